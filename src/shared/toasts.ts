@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { toastBus } from '@/store/buses/toasts';
-import { markScreen } from '@/store/navigation/screen';
+import { markScreen, type Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
 import { getBottomSpaceForIPhoneX, unit, unit2x } from '@/theme';
 
 type LikeProps = { title: string; onPress?: () => void; isBlackTheme: boolean };
@@ -76,6 +77,10 @@ export function refusalToast() {
   const toast = toastForPress();
   return () => toast(t('alertError'));
 }
+
+/** Says that a write was refused: on the screen that sent it, or in a toast once that was closed. */
+export const tellRefusal = (screen: Screen, text: string, tell = () => alertWithOK(text)) =>
+  void screen.isBack().then((isThere) => (isThere ? tell() : showShortToast(text)));
 
 type LikeToastOptions = {
   title?: string | null;

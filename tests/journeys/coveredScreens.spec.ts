@@ -101,6 +101,37 @@ test('a list follows what a form sends after it was left', async ({ phone, page 
   await expect(page.getByText('향료가 들어 있나요')).toBeVisible();
 });
 
+test('an editor that was left while it saves still changes the form below it, or says that it failed', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const { address1 } = world.people.get(1001)!;
+  const address = page.getByRole('button', { name: address1 });
+  const leaveSaving = async (text: string) => {
+    await address.click();
+    await page.getByPlaceholder('상세 주소').fill(text);
+    const release = await press(phone, text, () => button(page, '저장').click());
+    await phone.back();
+    await phone.shows('TrendApplyForm');
+    await expect(address).toBeVisible();
+    return release;
+  };
+  await phone.go('TrendApplyForm');
+  const save = await leaveSaving('옥탑방');
+  // What was saved is known before it is read anew.
+  await backend.rule({ path: '/api/v2.5/user/profile/load', status: 500 });
+  await save();
+  await expect(address).toContainText('옥탑방');
+
+  await backend.clearRules();
+  const refuse = await leaveSaving('지하방');
+  await backend.rule({ path: '/api/v2.5/user/profile/save', status: 500 });
+  await refuse();
+  await expect(page.getByText(await phone.text('settings/notSaved'))).toBeVisible();
+  await expect(address).toContainText('옥탑방');
+});
+
 test('points are exchanged once, and their screen says so itself', async ({ phone, page }) => {
   await phone.go('ExchangePoint');
   await page.getByRole('checkbox', { name: '모두 전환' }).click();

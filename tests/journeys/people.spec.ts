@@ -1,3 +1,4 @@
+import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test } from './fixture';
 
@@ -31,6 +32,45 @@ test('a follow on a profile shows in its followers; a block counts only when it 
   await row.getByRole('button').click();
   await phone.alert.getByRole('button', { name: '차단 해제' }).click();
   await expect(row).toBeHidden();
+});
+
+test('whoever is blocked takes their comments, reviews and posts along', async ({ phone, page }) => {
+  const block = async (userId: number) => {
+    await phone.go('YourQiv', { yourId: userId });
+    await button(page, await phone.text('header/more')).click();
+    await button(page, '사용자 차단하기').click();
+    await phone.alert.getByRole('button', { name: '차단' }).click();
+    await phone.alert.getByRole('button', { name: '확인' }).click();
+  };
+  const postOf = (board: string) => world.posts.get(Number(board.slice(4)))!;
+  const review = world.reviews.find(
+    ({ userId, cosmeticId }) => userId !== 1001 && world.reviews.where('cosmeticId', cosmeticId).length === 1,
+  )!;
+  const comment = world.comments.find(
+    ({ board, userId }) =>
+      board.startsWith('163/') &&
+      ![1001, review.userId, postOf(board).userId].includes(userId) &&
+      world.comments.where('board', board).length === 1,
+  )!;
+  const [shopId, goodsNo] = review.cosmeticId.split('_');
+
+  await phone.openAs('long-time member');
+  await phone.go('CosmeticsDetail', { shopId, goodsNo });
+  await page.getByRole('tab', { name: '리뷰' }).click();
+  await expect(page.getByText(review.text)).toBeVisible();
+  await block(review.userId);
+  await phone.shows('CosmeticsDetail');
+  await expect(page.getByText(review.text)).toBeHidden();
+
+  const post = postOf(comment.board);
+  await phone.go('FeedDetail', { feedId: post.id });
+  await expect(page.getByText(comment.text)).toBeVisible();
+  await block(comment.userId);
+  await phone.shows('FeedDetail');
+  await expect(page.getByText(comment.text)).toBeHidden();
+
+  await block(post.userId);
+  await phone.shows('CosmeticsDetail');
 });
 
 test('a profile is shared with its card, and not without a link', async ({ phone, page, backend }) => {

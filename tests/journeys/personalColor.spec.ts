@@ -85,6 +85,7 @@ test('an earlier colour is kept from its report or from the list, and results ar
   await page.getByRole('button', { name: '삭제' }).click();
   const again = page.getByRole('button', { name: await phone.text('list/notRenewed') });
   await expect(again).toBeVisible();
+  await expect(rows).toHaveCount(2);
   await backend.clearRules();
   await again.click();
   await expect(rows).toHaveCount(2);

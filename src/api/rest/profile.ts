@@ -29,6 +29,18 @@ const fieldsOf = (row: ProfileRow): ProfileFields => ({
   address2: row.addr2,
 });
 
+/** The row as the server holds it once it has taken the fields. */
+export const withFields = (
+  row: ProfileRow,
+  {
+    phoneNumber = row.tel,
+    userNm = row.userNm,
+    postNo = row.postno,
+    address1 = row.addr1,
+    address2 = row.addr2,
+  }: ProfileFields,
+): ProfileRow => ({ ...row, tel: phoneNumber, userNm, postno: postNo, addr1: address1, addr2: address2 });
+
 /**
  * One page of what the user saved, by the kind of item. With data type "0" it is the user's own profile, which
  * goes into the store too.

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import { blockUser } from '@/entities/person/follow';
 import { showAlert } from '@/platform/alert';
+import { tellRefusal } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -18,9 +19,14 @@ export function useUserReport(userId: number) {
 
   const block = useSingleRunCallback(async () => {
     const isBlocked = await blockUser(userId);
-    if (!(await screen.isBack())) return;
-    if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => screen.goBack());
-    else alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc'));
+    if (isBlocked)
+      screen.whenBack(() =>
+        oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => screen.goBack()),
+      );
+    else
+      tellRefusal(screen, t('lock/user/failed'), () =>
+        alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc')),
+      );
   });
 
   return {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { toastForPress } from '@/shared/toasts';
+import { tellRefusal, toastForPress } from '@/shared/toasts';
 import { deleteComments, loadCommentBanner } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -45,7 +45,8 @@ export function CommentModal() {
   const remove = useSingleRunCallback(async () => {
     const toast = toastForPress();
     if (!isTaken(await graphqlApi.commentDel(category, idx))) {
-      screen.whenBack(() => alertWithOK(t('alert'), t('comments/deleteFailed')));
+      const text = t('comments/deleteFailed');
+      tellRefusal(screen, text, () => alertWithOK(t('alert'), text));
       return;
     }
     dispatchStore(deleteComments(category, idx));

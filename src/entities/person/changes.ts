@@ -1,15 +1,19 @@
+import type { ProfileFields, ProfileRow } from '@/api/endpoints/profile';
+import { withFields } from '@/api/rest/profile';
 import { apiV4Key } from '@/api/v4';
 import { updateHomeRefresh } from '@/store/actions';
-import { outdate } from '@/store/queryCache';
+import { contentRefresh } from '@/store/buses/refresh';
+import { outdate, queryClient } from '@/store/queryCache';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { commentsChanged } from '../comment/changes';
 import { postsChanged } from '../post/changes';
 import { reviewsChanged } from '../review/changes';
-import { FOLLOWS, followsKey, OWN_PAGE } from './keys';
+import { FOLLOWS, followsKey, OWN_PAGE, ownProfileKey } from './keys';
 
 /** After a new nickname or a block: what people wrote, and lists of people, are read anew. */
-export function peopleChanged() {
+export function peopleChanged(blocked?: number) {
+  if (blocked) contentRefresh.refresh('blocked', blocked);
   dispatchStore(updateHomeRefresh(true));
   postsChanged();
   reviewsChanged();
@@ -18,8 +22,12 @@ export function peopleChanged() {
   void outdate(apiV4Key('widget'));
 }
 
-/** After the signed-in person changed what is known of them. Their name stands wherever they wrote. */
-export function profileChanged(isRenamed = false) {
+/**
+ * After the signed-in person saved something of their profile. It is known at once, because a form may send the address
+ * before it is read anew; a new nickname stands wherever they wrote.
+ */
+export function profileChanged(saved: ProfileFields = {}, isRenamed = false) {
+  queryClient.setQueryData<ProfileRow>(ownProfileKey, (row) => row && withFields(row, saved));
   void outdate([OWN_PAGE]);
   if (isRenamed) peopleChanged();
 }

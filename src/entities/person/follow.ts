@@ -41,7 +41,7 @@ export async function blockUser(userId: number) {
   const isDone = Boolean(await graphqlApi.blockUser(userId));
   if (isDone) {
     noteFollow(userId, false);
-    peopleChanged();
+    peopleChanged(userId);
   }
   return isDone;
 }

@@ -1,5 +1,6 @@
 /** What the signed-in person reads of themselves, counts included. */
 export const OWN_PAGE = 'myQiv';
+export const ownProfileKey = [OWN_PAGE, 'profile'];
 
 /** What is known of anybody's follows. */
 export const FOLLOWS = 'follows';

@@ -3,6 +3,7 @@ import { addUserCollect, findUserCollect } from '@/api/rest/profile';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
 import { stickerAction } from '../mission/stickers';
+import { profileChanged } from './changes';
 
 export type UserTags = Record<'gender' | 'birth' | 'skinType' | 'personalColor' | 'eyeShape', string>;
 
@@ -31,6 +32,7 @@ export async function saveUserTags(changes: Partial<UserTags>): Promise<boolean>
   try {
     const tags = { ...(await readUserTags()), ...changes };
     if (!(await save(tags))) return false;
+    profileChanged();
     if (Object.values(tags).every(Boolean)) {
       dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { savedProfile: 'Y' } });
       void stickerAction('input_tag');

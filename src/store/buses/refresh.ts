@@ -53,6 +53,8 @@ export type ContentMessages = {
   trendLike: { trendId: number; likeCount: number };
   /** The kind of boards that lost a comment or a writer; all of them without one. */
   commentReport: { category: number } | null;
+  /** The id of the person whose pages close. */
+  blocked: number;
 };
 
 /** From what changed to the lists that show it. Whoever changes something calls the `changes.ts` of its entity. */

@@ -93,9 +93,7 @@ test('one posts; the other is notified, comments, follows, reports and blocks', 
     await answer(reader, '차단');
     await expect(reader.alert).toContainText('차단했어요');
     await answer(reader, '확인');
-    await reader.shows('NewFeedDetail');
-    await expect(button(reader, '팔로우')).toBeVisible();
-    await backThrough(reader, 'FeedFollowing');
+    await reader.shows('FeedFollowing');
     await expect(reader.page.getByText('친구 찾기')).toBeVisible();
     await backThrough(reader, 'Feed');
 

@@ -37,7 +37,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
       () => undefined,
     );
     const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
-    if (!(await screen.isBack())) return;
+    await screen.isBack();
     showShortToast(t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed'));
     if (isSaved && fromBackYoutuberHome) screen.replace('Channel', { bcId: memId });
     else if (isSaved) screen.goBack();

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { channelApply, updateProfile } from '@/api/rest';
+import { channelApply } from '@/api/rest';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
-import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
 import { isValidEmail } from '@/store/validators';
@@ -35,11 +35,11 @@ export function useApplication(creator: BCInfo) {
 
   const [isSending, onSubmit] = useBusyCallback(async () => {
     // The application stands without the name.
-    dispatchStore(updateProfile('usernm', { userNm: form.name.trim() })).catch(() => undefined);
+    void saveProfile('usernm', { userNm: form.name.trim() });
     const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({
       ret: 0,
     }));
-    if (!(await screen.isBack())) return;
+    await screen.isBack();
     if (ret > 0) screen.goBack();
     showShortToast(toastText(ret));
   });

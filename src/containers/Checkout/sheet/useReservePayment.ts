@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
+import { profileChanged } from '@/entities/person/changes';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -35,8 +36,9 @@ const logClickOrderButton = (common: CommonFactors) =>
 /** The payment goes on whether or not the profile takes it. */
 async function updateUserName({ ordererName: userNm, ordererEmail: email }: Orderer, loaded: Orderer) {
   if (userNm === loaded.ordererName && email === loaded.ordererEmail) return;
-  await dispatchStore(updateSyncProfile({ userNm, email })).catch((error: unknown) =>
-    logError('updateUserName', error),
+  await dispatchStore(updateSyncProfile({ userNm, email })).then(
+    () => profileChanged({ userNm }),
+    (error: unknown) => logError('updateUserName', error),
   );
 }
 

@@ -13,6 +13,7 @@ import {
   imageFeedSection,
 } from '@/entities/comment/likePush';
 import { FanGuideModal } from '@/entities/mission/FanGuideModal';
+import { useCloseWithWriter } from '@/entities/person/useCloseWithWriter';
 import { postsChanged } from '@/entities/post/changes';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
@@ -55,6 +56,7 @@ export function PostPage({
     feedId,
     fromTab,
   );
+  useCloseWithWriter(item?.feed.userId);
   const [commentCount, setCommentCount] = useState<number>();
   const board = useRef<BoardHandle>(null);
   const menu = useRef<ListModalHandle>(null);

@@ -3,6 +3,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { loadMatchHistory } from '@/api/rest/matching';
 import { EDIT_BUTTON_CONTAINER_HEIGHT, EditLink, EmptyHistory, History } from '@/components/History';
 import type { ScreenProps } from '@/components/screens';
+import { resultsKey } from '@/entities/matching/changes';
 import { removeResults } from '@/entities/matching/removeResults';
 import { useOnMount } from '@/store/hooks/timing';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -58,13 +59,12 @@ function HistoryItem({
 }
 
 export default function NewMatchHistory({ route }: ScreenProps<'FaceMatchHistory'>) {
-  const { data, hasFailed, reload } = useFreshRead(load);
+  const { data, hasFailed, reload } = useFreshRead(load, true, resultsKey('face'));
   useOnMount(() => logEvent('facematch_show_history', { from: route.params?.from }));
 
   async function remove(numbers: number[]) {
     await removeResults('face', numbers);
     invalidateLatestFaceMatchingForMatchingsTab();
-    reload();
   }
 
   return (

@@ -1,7 +1,7 @@
 import { logEvent } from '@/api/logging/analytics';
 import { ChooseResult } from '@/components/History/ChooseResult';
 import type { ScreenProps } from '@/components/screens';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsChanged } from '@/entities/matching/changes';
 import { savePersonalColor } from '@/entities/person/beautyProfile/model';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useScreen } from '@/store/navigation/screen';
@@ -22,7 +22,7 @@ export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColo
     if (!colorCate || colorCate === myPersonalColor?.colorCate) return;
     const ok = await savePersonalColor(colorCate, name);
     if (ok) {
-      invalidatePredefinedQuery('퍼컬히스토리');
+      resultsChanged('personal_color');
       logEvent('colormatch_save_color', { from: 'PersonalColorSelect' });
     }
     await screen.isBack();

@@ -1,5 +1,5 @@
 import { listPersonalColorHistory } from '@/api/graphql/matching';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsKey } from '@/entities/matching/changes';
 import { removeResults } from '@/entities/matching/removeResults';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
@@ -13,16 +13,15 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   const codes = useCodeRows(bannerCode.RankFilters);
   const kept = useAppSelector(({ auth }) => auth.personalColor);
   const loadHistories = () => listPersonalColorHistory(limit);
-  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && codes.length > 0, [
-    'personalColors',
-    limit,
-  ]);
+  const { data, hasFailed, reload } = useFreshRead(
+    loadHistories,
+    load && codes.length > 0,
+    resultsKey('personal_color', limit),
+  );
 
-  const [isRemoving, removeHistories] = useBusyCallback(async (ids: number[]) => {
-    await removeResults('personal_color', ids);
-    invalidatePredefinedQuery('퍼컬히스토리');
-    reload();
-  });
+  const [isRemoving, removeHistories] = useBusyCallback((ids: number[]) =>
+    removeResults('personal_color', ids),
+  );
 
   return {
     histories: data?.map((row) => toHistoryItem(codes, row)),

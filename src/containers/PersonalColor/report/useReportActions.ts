@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsChanged } from '@/entities/matching/changes';
 import { stickerAction } from '@/entities/mission/stickers';
 import { savePersonalColor } from '@/entities/person/beautyProfile/model';
 import { previewFactories } from '@/shared/links/previews';
@@ -63,7 +63,7 @@ export function useReportActions(result: PersonalColorMatchingResult, id: number
   const keep = useSingleRunCallback(async () => {
     const isKept = await savePersonalColor(colorCate, name);
     if (isKept) {
-      invalidatePredefinedQuery('퍼컬히스토리');
+      resultsChanged('personal_color');
       log.clickSavePersonalColor(name, 'PersonalColorResult');
     }
     if (!(await screen.isBack())) return;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useCloseWithWriter } from '@/entities/person/useCloseWithWriter';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canDeleteReview, canModifyReview, filterReviewUploadFiles } from '@/entities/review/record';
@@ -20,6 +21,14 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
   const menu = useRef<ReviewMenuHandle>(null);
   const { review, option, hasFailed, reload } = useReviewDetail(shopId, goodsNo, Number(id));
   const title = t('rozozaReview/detailTitle');
+
+  function leaveRemoved() {
+    const routes = navigation.getState()?.routes ?? [];
+    const below = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+    // The viewer would go on showing its pictures; lists read theirs again.
+    screen.goBack(below?.name === 'ReviewImagePages' ? 2 : 1);
+  }
+  useCloseWithWriter(review?.userId, leaveRemoved);
 
   if (!review) {
     return (
@@ -42,13 +51,6 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
       true,
       toReviewModifyOptions(review, option),
     );
-
-  function leaveRemoved() {
-    const routes = navigation.getState()?.routes ?? [];
-    const below = routes[routes.findIndex(({ key }) => key === route.key) - 1];
-    // The viewer would go on showing its pictures; lists read theirs again.
-    screen.goBack(below?.name === 'ReviewImagePages' ? 2 : 1);
-  }
 
   return (
     <DarkPage title={title} onClickRightButton={showRightButton ? openMenu : undefined}>

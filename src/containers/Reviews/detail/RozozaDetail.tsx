@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
+import { useCloseWithWriter } from '@/entities/person/useCloseWithWriter';
 import { ReviewText, ReviewWriter } from '@/entities/review/parts';
 import { reviewDate } from '@/entities/review/record';
 import { t } from '@/store/texts';
@@ -9,6 +10,7 @@ import { DarkPage } from '../parts/DarkPage';
 /** The whole text of a video review, which its viewer cuts short. */
 export default function RozozaDetail({ route }: ScreenProps<'RozozaDetail'>) {
   const { USER_ID, NICK, YMD, ANS_NOTE } = route.params.item;
+  useCloseWithWriter(USER_ID);
   return (
     <DarkPage title={t('rozozaReview/detailTitle')}>
       <ScrollView contentContainerStyle={styles.content}>

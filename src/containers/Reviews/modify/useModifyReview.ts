@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { updateReview } from '@/api/graphql/reviews';
 import { reviewsChanged } from '@/entities/review/changes';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import { tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
@@ -48,9 +49,8 @@ export function useModifyReview({
     };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
     if (isSaved) reviewsChanged();
-    if (!(await screen.isBack())) return;
-    if (isSaved) screen.goBack();
-    else alertWithOK(t('modifyRozozaReview/failed'));
+    if (isSaved) screen.whenBack(() => screen.goBack());
+    else tellRefusal(screen, t('modifyRozozaReview/failed'));
   });
 
   useReviewGuard(isBusy, text !== description);

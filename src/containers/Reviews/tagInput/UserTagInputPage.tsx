@@ -5,6 +5,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { readUserTags, saveUserTags, type UserTags } from '@/entities/person/userTags';
+import { tellRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -38,12 +39,10 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
       amplitudeLogger.setUserProfile(profile);
       await yieldFor(500);
     }
-    if (!(await screen.isBack())) return;
-    if (isSaved) {
+    if (!isSaved) tellRefusal(screen, t('userTagInput/failed'));
+    else if (await screen.isBack()) {
       screen.goBack();
       route.params?.onFinish?.();
-    } else {
-      alertWithOK(t('userTagInput/failed'));
     }
   });
 

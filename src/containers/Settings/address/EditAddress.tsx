@@ -3,13 +3,14 @@ import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { Page, Waiting } from '@/components/Page';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout } from '@/theme';
 import { Editor, Field, form, FormButton } from '../parts/form';
-import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { addressAction, type AddressForm } from '../rules';
 import { usePickedAddress } from './usePickedAddress';
 
@@ -20,7 +21,7 @@ export default function EditAddress() {
   const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   useFocusEffect(useCallback(() => detailInput.current?.focus(), []));
 
@@ -49,7 +50,7 @@ export default function EditAddress() {
       email,
     };
     if (!(await saveProfile('addr', fields)).isSaved) {
-      whenBack(toastNotSaved);
+      refuse();
       return;
     }
     if (action === 'save') amplitudeLogger.setUserProfile({ address: `${newAddress} ${detailAddress}` });

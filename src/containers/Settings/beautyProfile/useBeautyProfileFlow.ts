@@ -3,6 +3,7 @@ import { saveUserCollection } from '@/api/graphql/users';
 import { stickerAction } from '@/entities/mission/stickers';
 import { currentUserProfileCollection, onSaveUserProfileLog } from '@/entities/person/beautyProfile/model';
 import { useBeautyProfile } from '@/entities/person/beautyProfile/useBeautyProfile';
+import { profileChanged } from '@/entities/person/changes';
 import { showShortToast } from '@/shared/toasts';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
@@ -17,7 +18,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
   const firstStep = showIntro ? 'intro' : 'basic';
   const [step, setStep] = useState<Step>(savedProfile === 'Y' ? 'userType' : firstStep);
   const [isCelebrating, setCelebrating] = useState(false);
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
   const shown = currentUserProfileCollection(userProfile, selectUserTags);
 
   /** The profile is saved whole, so what wasn't picked here goes as the server has it by now. */
@@ -38,10 +39,11 @@ export function useBeautyProfileFlow(showIntro: boolean) {
   const handleClickSaveProfile = saving(async () => {
     const saved = await save();
     if (!saved) {
-      whenBack(() => showShortToast(t('toast/rozozaReviewErrorSubmit')));
+      refuse(() => showShortToast(t('toast/rozozaReviewErrorSubmit')));
       return;
     }
 
+    profileChanged();
     dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { savedProfile: 'Y' } });
     void stickerAction('input_tag');
     onSaveUserProfileLog({

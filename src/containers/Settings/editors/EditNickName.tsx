@@ -4,35 +4,36 @@ import { Image, Pressable, StyleSheet, View, type TextInput } from 'react-native
 import { logEvent } from '@/api/logging/analytics';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
 import { NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Editor, Field, FieldNote, form } from '../parts/form';
-import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { limited, nicknameFault } from '../rules';
 
 export default function EditNickName() {
   const stored = useAppSelector(({ auth }) => auth.nickname ?? '');
   const [{ nickname = stored, error }, setForm] = useState<{ nickname?: string; error?: string }>({});
   const input = useRef<TextInput>(null);
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   useFocusEffect(useCallback(() => setForm({}), []));
   useInvalidToast(Boolean(error), input);
 
   const change = (text: string) => setForm({ nickname: text });
-  const refuse = (key: string) => setForm({ nickname, error: t(key) });
+  const object = (key: string) => setForm({ nickname, error: t(key) });
 
   const save = saving(async () => {
     const fault = nicknameFault(nickname);
     if (fault) {
-      refuse(fault === 'form' ? 'nick/error' : 'nick/prohibitionWord');
+      object(fault === 'form' ? 'nick/error' : 'nick/prohibitionWord');
       return;
     }
     const { isSaved, isTaken } = await saveProfile('nick', { nickname: nickname.toLowerCase() });
     if (!isSaved) {
-      whenBack(isTaken ? () => refuse('duplicatedNick') : toastNotSaved);
+      refuse(isTaken ? () => object('duplicatedNick') : undefined);
       return;
     }
     logEvent('Myqiv_edit_profile', { type: 'nickName' });

@@ -9,7 +9,7 @@ import { USER_SNS_INFO, useSNSAccount } from '../profile/useSNSAccount';
 
 export default function EditSNSAccount() {
   const sns = useSNSAccount();
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   const save = saving(async () => {
     if (!sns.onValidationsSNSIds()) {
@@ -17,7 +17,7 @@ export default function EditSNSAccount() {
       return;
     }
     if (!(await sns.updateUserSNS())) {
-      whenBack(alertRetry);
+      refuse(alertRetry);
       return;
     }
     logEvent('Myqiv_edit_profile', { type: 'sns' });

@@ -1,22 +1,23 @@
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { INTRO_MAX_LENGTH } from '@/entities/person/profile';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { alertRetry } from '@/store/utils/alerts';
 import { Editor, Field, FieldNote } from '../parts/form';
-import { saveProfile, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { limited } from '../rules';
 
 export default function EditUserIntro() {
   const stored = useAppSelector(({ auth }) => auth.intro ?? '');
   const [intro, setIntro] = useState(stored);
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   const save = saving(async () => {
     if (intro.length > INTRO_MAX_LENGTH) return;
     if (!(await saveProfile('intro', { intro })).isSaved) {
-      whenBack(alertRetry);
+      refuse(alertRetry);
       return;
     }
     leave();

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { CommonError } from '@/components/Loading';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { t } from '@/store/texts';
 import { Editor, Field } from '../parts/form';
-import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { limited } from '../rules';
 
 const NAME_MAX_LENGTH = 10;
@@ -13,11 +14,11 @@ export default function EditUserName() {
   const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   const save = saving(async () => {
     if (!(await saveProfile('usernm', { userNm: name })).isSaved) {
-      whenBack(toastNotSaved);
+      refuse();
       return;
     }
     amplitudeLogger.setUserProfile({ name });

@@ -4,6 +4,7 @@ import { openImgPicker } from '@/api/media';
 import { deleteProfilePhoto } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { readOwnProfile } from '@/entities/person/useOwnProfile';
 import { readUserTags, saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { showAlert } from '@/platform/alert';
@@ -19,7 +20,7 @@ import { changedFields } from '@/store/utils/changes';
 import { yieldFor } from '@/store/utils/wait';
 import { getProhibitionWord, isValidNickName } from '@/store/validators';
 import { usePickedAddress } from '../address/usePickedAddress';
-import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
 
 const alertMessage = (text: string) => oneButtonAlert(t('alert'), text, t('confirmed'));
@@ -57,7 +58,7 @@ export function useEditProfile(pickedPhoto?: string) {
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
   useLeaveGuard(Object.keys({ ...typed, ...chosenTags }).length > 0, { isSending: isSaving });
 
   useLoad(readOwnProfile);
@@ -96,12 +97,12 @@ export function useEditProfile(pickedPhoto?: string) {
     }
     const { isSaved, message } = await saveProfile('all', changesOf(fields, stored));
     if (!isSaved) {
-      whenBack(message ? () => showAlert(message) : toastNotSaved);
+      refuse(message ? () => showAlert(message) : undefined);
       return;
     }
 
     if (savedTags && !(await saveUserTags(chosenTags))) {
-      whenBack(toastNotSaved);
+      refuse();
       return;
     }
     whenBack(() => showShortToast(t('editProfile/success')));

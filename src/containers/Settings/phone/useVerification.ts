@@ -4,6 +4,7 @@ import { logError } from '@/api/logging/errors';
 import { requestPhoneCode, verifyPhoneCode } from '@/api/rest/profile';
 import { CODE_SECONDS } from '@/entities/person/phone/useChangePhoneNumber';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -13,7 +14,7 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
-import { saveProfile, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 
 export const PHONE_LENGTH = 13;
 export const CODE_LENGTH = 4;
@@ -55,13 +56,13 @@ export function useVerification() {
   const [remaining, startTimer] = useTimer(CODE_SECONDS);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const [isStored, setStored] = useState(false);
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
   useAfter(1000, leave, isStored);
 
-  const guarded = (errorTitle: string, work: () => Promise<void>) =>
+  const guarded = (errorTitle: string, work: () => Promise<void>, tell = whenBack) =>
     saving(() =>
       work().catch((error) => {
-        whenBack(alertRetry);
+        tell(alertRetry);
         logError(errorTitle, error);
       }),
     );
@@ -78,19 +79,23 @@ export function useVerification() {
     if (undeliveredText) showIncomingSms(undeliveredText);
   });
 
-  const submitVerifyNo = guarded('ERR', async () => {
-    const { succ } = await verifyPhoneCode(getUserId(), code, phone);
-    if (succ === false) {
-      refuseCode();
-      return;
-    }
-    if (!succ || !(await saveProfile('tel', { phoneNumber: phone })).isSaved)
-      throw new Error('The number was not stored');
-    amplitudeLogger.setUserProfile({ phone });
-    updateAuthYn('Y', phone);
-    whenBack(() => showShortToast(t('authPhoneNum/success')));
-    setStored(true);
-  });
+  const submitVerifyNo = guarded(
+    'ERR',
+    async () => {
+      const { succ } = await verifyPhoneCode(getUserId(), code, phone);
+      if (succ === false) {
+        refuseCode();
+        return;
+      }
+      if (!succ || !(await saveProfile('tel', { phoneNumber: phone })).isSaved)
+        throw new Error('The number was not stored');
+      amplitudeLogger.setUserProfile({ phone });
+      updateAuthYn('Y', phone);
+      whenBack(() => showShortToast(t('authPhoneNum/success')));
+      setStored(true);
+    },
+    refuse,
+  );
 
   return {
     phone,

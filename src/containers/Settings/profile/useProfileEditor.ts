@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { userProfile } from '@/api/graphql/users';
 import { logEvent } from '@/api/logging/analytics';
+import { saveProfile } from '@/entities/person/saveProfile';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
 import { changedFields } from '@/store/utils/changes';
-import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { nicknameFault } from '../rules';
 import { useEditProfileImage } from './useEditProfileImage';
 import { useSNSAccount } from './useSNSAccount';
@@ -23,31 +24,31 @@ export function useProfileEditor() {
   const { data: profile, hasFailed: error, reload: retry } = useFreshRead(readProfile);
   const photo = useEditProfileImage();
   const sns = useSNSAccount();
-  const { isSaving, saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving();
 
   const stored = { nickname: profile?.nick ?? '', intro: profile?.major ?? '' };
   const [nickname = stored.nickname, setNickname] = useState<string>();
   const [intro = stored.intro, setIntro] = useState<string>();
 
   async function saveTexts() {
-    const refuse = (tell: () => void) => {
-      whenBack(tell);
+    const object = (tell?: () => void) => {
+      refuse(tell);
       return false;
     };
     const fault = nicknameFault(nickname);
     if (fault)
-      return refuse(() =>
+      return object(() =>
         alertWithOK(t('nick/error/title'), t(fault === 'form' ? 'nick/error/desc' : 'nick/prohibitionWord')),
       );
     if (!sns.onValidationsSNSIds())
-      return refuse(() => alertWithOK(t('alert/sns/userId'), t('alert/sns/userId/desc')));
+      return object(() => alertWithOK(t('alert/sns/userId'), t('alert/sns/userId/desc')));
 
     const { isSaved, isTaken } = await saveProfile(
       'all',
       changedFields({ nickname: nickname.toLowerCase(), intro }, stored),
     );
-    if (!isSaved) return refuse(isTaken ? () => alertWithOK(t('duplicatedNick')) : toastNotSaved);
-    return (await sns.updateUserSNS()) || refuse(alertRetry);
+    if (!isSaved) return object(isTaken ? () => alertWithOK(t('duplicatedNick')) : undefined);
+    return (await sns.updateUserSNS()) || object(alertRetry);
   }
 
   const startUpdate = saving(async () => {

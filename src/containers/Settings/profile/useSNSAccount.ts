@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { updateMySns, userRelation } from '@/api/graphql/users';
+import { profileChanged } from '@/entities/person/changes';
 import { toSnsList, type SnsService } from '@/entities/profile/card/sns';
 import { useLoad } from '@/store/hooks/useLoad';
 import { removeSpace } from '@/store/utils/text';
@@ -40,7 +41,11 @@ export function useSNSAccount() {
       setTyped({ ...typed, [kind]: removeSpace(text) }),
     onValidationsSNSIds: () => Object.values(userSNSId).every(isValidSnsId),
     /** True when the server has taken every id that changed. */
-    updateUserSNS: async () => (await Promise.all(changed.map(send))).every(Boolean),
+    updateUserSNS: async () => {
+      const answers = await Promise.all(changed.map(send));
+      profileChanged();
+      return answers.every(Boolean);
+    },
   };
 }
 

@@ -1,5 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsKey } from '@/entities/matching/changes';
 import { removeResults } from '@/entities/matching/removeResults';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
@@ -23,14 +23,10 @@ export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
   const { data, hasFailed, reload } = useFreshRead(
     async () => (await graphqlApi.listSkinMatchHistory(limit))?.map(toConvertedHistory),
     enabled,
-    ['skinMatches', limit],
+    resultsKey('skin', limit),
   );
 
-  const [isRemoving, removeHistories] = useBusyCallback(async (ids: number[]) => {
-    await removeResults('skin', ids);
-    invalidatePredefinedQuery('스킨매칭히스토리');
-    reload();
-  });
+  const [isRemoving, removeHistories] = useBusyCallback((ids: number[]) => removeResults('skin', ids));
 
   return {
     histories: data,

@@ -1,5 +1,5 @@
 import { logEvent } from '@/api/logging/analytics';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsChanged } from '@/entities/matching/changes';
 import { saveSkinType } from '@/entities/skinType/useSkinType';
 import { commonToast, showToast } from '@/shared/toasts';
 import { updateHomeRefresh } from '@/store/actions';
@@ -16,7 +16,7 @@ export const tell = (titleKey: string, button?: { buttonTitle: string; onPress: 
 /** Makes a skin type the person's own, also for the tabs that show it. */
 export async function keepSkinType(skinType: number) {
   if (!(await saveSkinType(skinType))) return false;
-  invalidatePredefinedQuery('스킨매칭히스토리');
+  resultsChanged('skin');
   dispatchStore(updateHomeRefresh(true));
   return true;
 }

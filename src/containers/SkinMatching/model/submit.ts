@@ -3,7 +3,7 @@ import { logError } from '@/api/logging/errors';
 import { logSink } from '@/api/logging/sink';
 import { modifyCroppedPath } from '@/api/media';
 import { mediaUploader, PromisePool } from '@/api/uploads';
-import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { resultsChanged } from '@/entities/matching/changes';
 import {
   toPictureArray,
   toScoreArray,
@@ -114,6 +114,6 @@ export async function submitSkinMatch(
   if (!serverResponse) return fail('skinmatching_submit_fail');
 
   dispatchStore(updateHomeRefresh(true));
-  invalidatePredefinedQuery('스킨매칭히스토리');
+  resultsChanged('skin');
   return { pictures: camera.pictures, score, type: skinType, serverResponse };
 }

@@ -13,6 +13,7 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { isSamePhone } from '@/store/utils/text';
+import { profileChanged } from '../changes';
 import { usePhoneAuth } from './usePhoneAuth';
 
 /** How long a code holds. */
@@ -59,6 +60,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       alertFailure();
       return undefined;
     }
+    profileChanged({ phoneNumber });
     updateAuthYn('Y', phoneNumber);
     stop();
     screen.whenBack(() => showShortToast(successToastText ?? t('authPhoneNum/success')));
