@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { graphqlApi } from '@/api/graphql';
-import { contentRefresh } from '@/store/buses/refresh';
 import { ShownWhile } from '@/store/hooks/useIsShown';
+import { postsChanged } from './changes';
 import { commandPost } from './menus';
 import { useFeedList } from './useFeedList';
 
@@ -39,7 +39,7 @@ test('a post that changed behind another screen is read again on the return', as
   await act(async () => {});
   isShown = false;
   rerender({});
-  act(() => contentRefresh.refresh('feedMainOne', 1));
+  act(() => postsChanged({ id: 1 }));
   expect(oneFeeds).not.toHaveBeenCalled();
 
   listMyFeeds.mockReturnValue(new Promise(() => {}));

@@ -3,11 +3,11 @@ import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { toastForPress } from '@/shared/toasts';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
+import { postsChanged } from './changes';
 import { commandPost, deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from './menus';
 import { isOpenVote, type FeedRecord, type Partner } from './record';
 import { unpackFeed } from './unpack';
@@ -46,18 +46,10 @@ export function useFeedList(userId: number, owner: Owner | null | undefined) {
     refresh: Boolean(owner),
   });
 
-  const setDirtyFeed = useDirtyFeeds(!pages.data?.length, (fresh) =>
-    pages.changeRows((rows) =>
-      rows.map((row) => {
-        const record = fresh.get(row.feed.id);
-        return record ? unpack(record) : row;
-      }),
-    ),
-  );
-  useRefresh('feedMainOne', setDirtyFeed);
+  useDirtyFeeds('feedMainOne', pages, unpack);
 
   async function endVote(id: number) {
-    if (await commandPost(id, 'close')) setDirtyFeed(id);
+    if (await commandPost(id, 'close')) postsChanged({ id });
   }
 
   async function remove(id: number) {

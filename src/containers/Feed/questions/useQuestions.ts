@@ -34,11 +34,7 @@ export function useQuestions(givenTag: string | undefined) {
   }
   const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, { refreshDependencies: [filterKey] });
 
-  const markDirty = useDirtyFeeds(!pages.data?.length, (fresh) =>
-    pages.changeRows((rows) => rows.map((row) => fresh.get(row.feed.id) ?? row)),
-  );
-  useRefresh('generalFeedOne', markDirty);
-
+  useDirtyFeeds('generalFeedOne', pages, (record) => record);
   useRefresh('generalFeedAll', (toDefaults) => {
     const isDefault = sort === sorts[0] && dontCareComment && !tagFilter.tag;
     if (toDefaults && !isDefault) {

@@ -11,12 +11,12 @@ import type { OnAddComment } from '@/entities/comment/board/types';
 import { useCommentCount } from '@/entities/comment/board/useCommentCount';
 import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
 import { toastForPress } from '@/shared/toasts';
-import { contentRefresh } from '@/store/buses/refresh';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { trendLikesChanged } from '../changes';
 import { getTrendPostTypeForLog, type TrendRecord } from '../trend';
 import { CommentBar, type ApplyProps, type LikeType } from './CommentBar';
 
@@ -39,7 +39,7 @@ function useTrendLike(trend: TrendRecord, onLiked: () => void) {
     const isLiked = trendLikes.press(trend, {
       onTaken(isOn) {
         if (isOn) onLiked();
-        contentRefresh.refresh('trendLike', { trendId: id, likeCount: likesWith(isOn) });
+        trendLikesChanged(id, likesWith(isOn));
       },
       onRefused: () => toast(t('error/share')),
     });
