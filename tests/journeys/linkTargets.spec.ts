@@ -79,6 +79,7 @@ test('a push of every link name opens a screen with content', async ({ phone, pa
     await page.evaluate((data) => window.device.push(data, { tap: true }), { link, ...texts });
     await lands(linkTable.get(link)?.page ?? 'Search', words);
     await phone.go('Matching');
+    if (link === 'reviewInput') await phone.alert.getByRole('button', { name: '그만두기' }).click();
     await phone.shows('Matching');
   }
   expect(crashes(await backend.journal())).toEqual([]);
