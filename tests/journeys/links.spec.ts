@@ -10,6 +10,11 @@ test('links of every kind open their screen in the running app', async ({ phone,
     ['CosmeticsDetail', () => follow(phone, product)],
     ['ProductDetail', () => follow(phone, 'vellumix://share?qiv_link=productDetail&qiv_productId=120000001')],
     ['FeedDetail', () => follow(phone, 'https://go.example/?type=feed&feedId=4')],
+    ['WebViewer', () => follow(phone, 'https://go.example/?link=web&target=http%3A%2F%2Fstranger.example')],
+    [
+      'WebViewer',
+      () => follow(phone, 'vellumix://share?qiv_link=web&qiv_target=http%3A%2F%2Fstranger.example'),
+    ],
     [
       'EventDetail',
       () => page.evaluate(() => window.device.push({ link: 'eventdetail', idx: '5' }, { tap: true })),

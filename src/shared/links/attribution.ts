@@ -6,6 +6,7 @@ import type { Dispatch } from '@/store/state';
 import { safeJsonParse } from '@/store/utils/parse';
 import { textOf } from './fields';
 import { moveTo, type Navigator } from './navigator';
+import { readOutsideLink } from './outsideLink';
 import { createRepeatFilter } from './repeats';
 import { readPrefixedQuery } from './shareScheme';
 import { getParamsFromURL } from './urlQuery';
@@ -26,10 +27,10 @@ function readLinkValue(value = '') {
 /** What a deep link asks for; nothing when it asks for nothing. */
 export function readDeepLink(url: string): Omit<DeepLinkState, 'restParam'> | undefined {
   const query = getParamsFromURL(url) ?? {};
-  const navigateParam: Record<string, unknown> = {
+  const navigateParam = readOutsideLink({
     ...readLinkValue(query.deep_link_value),
     ...readPrefixedQuery(query),
-  };
+  });
   if (Object.keys(navigateParam).length === 0) return undefined;
   const { page, link, inviteCode } = navigateParam;
   return {

@@ -6,6 +6,7 @@ import { moveToLink, moveToStringifiedPushLink_legacy, parseLink } from './appLi
 import { readDeepLink } from './attribution';
 import { navigatePage } from './bannerLinks';
 import { openNotificationLink } from './openLink';
+import { readOutsideLink } from './outsideLink';
 import type { PushLink } from './pushLink';
 import { getSchemeDeeplink } from './shareScheme';
 import { loadPage } from './typedLinks';
@@ -93,6 +94,16 @@ test('web links open outside the app, without an address the home page', () => {
   ]);
 });
 
+test.each<PushLink>([
+  { link: 'web', target: 'https://shop.example' },
+  { type: 'openUri', uri: 'https://shop.example' },
+  { type: 'navigation', page: 'WebViewer', args: '{"url":"https://shop.example","newPage":"true"}' },
+])('from outside %j opens in the viewer', (link) => {
+  loadPage(readOutsideLink(link), navigationRef);
+  expect(moves()).toEqual([[expect.stringMatching(/ WebViewer$/), { url: 'https://shop.example' }]]);
+  expect(opener.open).not.toHaveBeenCalled();
+});
+
 test.each([
   ['2.0.0', '1.9.9', true],
   ['1.10.0', '1.9.0', true],
@@ -140,6 +151,10 @@ test('a deep link may carry a record in brackets; the prefixed fields win', () =
     inviteCode: '',
     isPushLink: false,
   });
+  const viewer = readDeepLink(
+    'vellumix://share?qiv_page=WebViewer&qiv_url=https%3A%2F%2Fa.example&qiv_newPage=true',
+  );
+  expect(viewer?.navigateParam).toEqual({ page: 'WebViewer', url: 'https://a.example' });
   expect(readDeepLink('https://go.example/?deep_link_value=Search')).toBeUndefined();
 });
 

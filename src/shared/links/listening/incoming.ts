@@ -1,5 +1,6 @@
 import { links } from '@/platform/links';
 import type { Navigator } from '../navigator';
+import { readOutsideLink } from '../outsideLink';
 import { createRepeatFilter } from '../repeats';
 import { loadPage } from '../typedLinks';
 import { getParamsFromURL } from '../urlQuery';
@@ -16,7 +17,7 @@ let stopListening = links.onDynamicLink((url) => {
 const isRepeated = createRepeatFilter();
 
 function follow(url: string | null, navigator: Navigator) {
-  if (url && !isRepeated(url)) loadPage(getParamsFromURL(url), navigator);
+  if (url && !isRepeated(url)) loadPage(readOutsideLink(getParamsFromURL(url) ?? {}), navigator);
 }
 
 /** Follows dynamic links: once the one that launched the app, and from now on each that arrives. */
