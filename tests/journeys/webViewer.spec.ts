@@ -58,14 +58,16 @@ test("a stranger's page is shown under its name but not heard, and a script addr
   const body = `<script>
     try { document.write(parent.localStorage.length) } catch { document.write('locked out') }
   </script>`;
-  await page.route('http://stranger.example/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  const host = 'xn--strnger-4fg.example';
+  await page.route(`http://${host}/`, (route) => route.fulfill({ contentType: 'text/html', body }));
   await phone.openAs('long-time member');
-  await phone.go('WebViewer', { url: 'http://stranger.example/' });
+  // The "a" is a Cyrillic one.
+  await phone.go('WebViewer', { url: 'http://str\u0430nger.example/' });
   await expect(shown(page).getByText('locked out')).toBeVisible();
   const delivered = page.evaluate(
     () => new Promise((resolve) => addEventListener('message', () => setTimeout(resolve))),
   );
-  await expect(page.getByText('stranger.example', { exact: true })).toBeVisible();
+  await expect(page.getByText(host, { exact: true })).toBeVisible();
   await shown(page).locator('body').click();
   await tell(page, 'leave', 'vellumix://share?qiv_link=rank');
   await send(page, { data: 'close' });
@@ -77,6 +79,10 @@ test("a stranger's page is shown under its name but not heard, and a script addr
       .evaluate((_, address) => location.assign(address), app);
   await expect(shown(page).getByText('locked out')).toBeVisible();
   expect(await page.evaluate(() => window.device.screen())).toBe('WebViewer');
+
+  // Led back to the app, the frame stays empty: the app in it would open this page again.
+  await page.frames()[1]!.goto(page.url());
+  await expect(shown(page).locator('body')).toBeEmpty();
 
   await phone.back();
   await phone.go('WebViewer', { url: 'javascript:alert(1)' });

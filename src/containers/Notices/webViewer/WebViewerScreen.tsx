@@ -15,11 +15,12 @@ import { isAndroid } from '@/store/utils/platform';
 import { color, font, marginHorizontal } from '@/theme';
 import { useEventShare } from './useEventShare';
 
-/** Whose page it is, unless it is the service's own: below the app's header it could pass for one. */
+/**
+ * Whose page it is, unless it is the service's own: below the app's header it could pass for one. A letter that only
+ * looks like another one shows as what it is.
+ */
 const strangersHost = (address: string) =>
-  ownSites.some((site) => siteOf(site) === siteOf(address))
-    ? undefined
-    : siteOf(address)?.replace(/^https?:\/\//, '');
+  ownSites.some((site) => siteOf(site) === siteOf(address)) ? undefined : URL.parse(address)?.host;
 
 export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
   const { url = '', title, newPage, idx, isActiveBackBtn = false } = route.params ?? {};
