@@ -78,6 +78,15 @@ for (const hand of ['finger', 'mouse'] as const) {
   });
 }
 
+test('arrow keys move a row, which keeps the focus', async ({ phone, page }) => {
+  await open(phone, 'sorting');
+  const handle = page.getByRole('slider', { name: '립 옮기기' });
+  await handle.focus();
+  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowUp']) await page.keyboard.press(key);
+  await expect(page.getByText('쿠션, 립, 선크림, 향수')).toBeVisible();
+  await expect(handle).toBeFocused();
+});
+
 test('a carousel goes round by itself', async ({ phone, page }) => {
   await open(phone, 'sliding');
   for (const name of ['여름', '겨울', '봄']) {

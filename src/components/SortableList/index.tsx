@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { createContext, use, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
+import { slider } from '../slider';
 
 interface SortableListProps<Row> {
   data: Row[];
@@ -19,7 +20,33 @@ interface SortableListProps<Row> {
 
 const LONG_PRESS = 250;
 
-export const DragHandle = Sortable.Handle;
+const RowPlace = createContext({ place: 0, count: 0, moveTo: (_place: number) => {} });
+
+interface DragHandleProps {
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Fingers drag it, arrow keys and screen readers move its row by one place. */
+export function DragHandle({ label, style, children }: DragHandleProps) {
+  const { place, count, moveTo } = use(RowPlace);
+  const isMovedBy = slider({
+    label,
+    value: place + 1,
+    least: 1,
+    most: count,
+    isDownward: true,
+    onChange: (next) => moveTo(next - 1),
+  });
+  return (
+    <Sortable.Handle>
+      <View {...isMovedBy} style={style}>
+        {children}
+      </View>
+    </Sortable.Handle>
+  );
+}
 
 /** A short list that fingers put in order. It draws all its rows. */
 export function SortableList<Row>({
@@ -34,6 +61,10 @@ export function SortableList<Row>({
   contentContainerStyle,
 }: SortableListProps<Row>) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
+  function move(row: Row, place: number) {
+    const others = data.filter((other) => other !== row);
+    onDragEnd([...others.slice(0, place), row, ...others.slice(place)]);
+  }
   return (
     <Animated.ScrollView
       ref={scroller}
@@ -48,7 +79,13 @@ export function SortableList<Row>({
           columns={1}
           data={data}
           keyExtractor={keyExtractor}
-          renderItem={renderItem}
+          renderItem={(info) => (
+            <RowPlace
+              value={{ place: info.index, count: data.length, moveTo: (place) => move(info.item, place) }}
+            >
+              {renderItem(info)}
+            </RowPlace>
+          )}
           rowGap={rowGap}
           customHandle
           dragActivationDelay={LONG_PRESS}

@@ -36,10 +36,8 @@ const FolderRow = ({
         <Text style={styles.name}>{name}</Text>
       </Pressable>
     </View>
-    <DragHandle>
-      <View role="img" aria-label={t('folder/move', name)} style={styles.handle}>
-        <Image source={images.ic_24_folder_move} style={styles.grip} />
-      </View>
+    <DragHandle label={t('folder/move', name)} style={styles.handle}>
+      <Image source={images.ic_24_folder_move} style={styles.grip} />
     </DragHandle>
   </View>
 );

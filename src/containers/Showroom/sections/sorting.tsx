@@ -19,13 +19,8 @@ export function Content() {
       renderItem={({ item }) => (
         <View style={[styles.row, bg.gray_50]}>
           <Text style={[font.baseR28, c.black3]}>{item}</Text>
-          <DragHandle>
-            <Image
-              role="img"
-              aria-label={`${item} 옮기기`}
-              source={images.ic_24_folder_move}
-              style={styles.handle}
-            />
+          <DragHandle label={`${item} 옮기기`}>
+            <Image source={images.ic_24_folder_move} style={styles.handle} />
           </DragHandle>
         </View>
       )}
