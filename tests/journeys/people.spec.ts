@@ -15,7 +15,11 @@ test('a follow on a profile shows in its followers; a block counts only when it 
   await expect(button(page, '팔로잉')).toBeVisible();
   await phone.go('FollowTab', { tab: 'follower', userId: 1003 });
   await expect(page.getByRole('article')).toHaveText(/복숭아결/);
+  // The page shows as it was known until it is read anew.
+  const release = await phone.hold('userTags');
   await phone.back();
+  await expect(button(page, '팔로잉')).toBeVisible();
+  await release();
   await expect(page.getByRole('link', { name: '팔로워 1' })).toBeVisible();
 
   await backend.rule({ field: 'blockUser', times: 1, status: 500 });
