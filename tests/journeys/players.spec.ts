@@ -66,6 +66,11 @@ test.describe('a video file', () => {
     await expect.poll(player.seconds).toBe(4);
     await expect(player.picture).toHaveJSProperty('paused', true);
 
+    await player.position.press('ArrowLeft');
+    await expect.poll(player.seconds).toBe(0);
+    await player.position.press('ArrowRight');
+    await expect.poll(player.seconds).toBe(5);
+
     await player.play.click();
     await expect(player.picture).toHaveJSProperty('ended', true, { timeout: 15_000 });
     await player.play.click();

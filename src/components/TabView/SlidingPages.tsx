@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { outOfReach } from '@/platform/focus';
 import { unit2x } from '@/theme';
 
 const WIDTH = unit2x(360);
@@ -15,7 +16,7 @@ export function SlidingPages({ index, children }: { index: number; children: Rea
     <View style={styles.window}>
       <Animated.View style={[styles.strip, { width: children.length * WIDTH }, moved]}>
         {children.map((page, place) => (
-          <View key={place} aria-hidden={place !== index} style={styles.page}>
+          <View key={place} {...outOfReach(place !== index)} style={styles.page}>
             {page}
           </View>
         ))}

@@ -10,6 +10,7 @@ import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
 import { TargetBannerModal } from '@/entities/video/TargetBanner';
+import { outOfReach } from '@/platform/focus';
 import { color, getStatusBarHeight, isIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Filter } from './Filter';
@@ -90,14 +91,14 @@ function Channel({ bcId, params }: { bcId: Id; params: ChannelParams }) {
         <RecyclingList<Row>
           ref={list}
           above={[
-            <View key="profile" aria-hidden={sticky.showsTabs} onLayout={sticky.onProfileLayout}>
+            <View key="profile" {...outOfReach(sticky.showsTabs)} onLayout={sticky.onProfileLayout}>
               <Animated.View style={[styles.profile, sticky.profileStyle]}>
                 <Image source={images.icon_creator_bg_img} style={styles.background} />
                 <BCHeader {...header} />
                 {profile && <Profile creatorInfo={profile} onLiked={() => heart.current?.show()} />}
               </Animated.View>
             </View>,
-            <View key="tabs" aria-hidden={sticky.showsTabs}>
+            <View key="tabs" {...outOfReach(sticky.showsTabs)}>
               {tabRow}
             </View>,
             <View key="narrowing">

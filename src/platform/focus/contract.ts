@@ -1,4 +1,4 @@
-import type { BlurEvent, View } from 'react-native';
+import type { BlurEvent, View, ViewProps } from 'react-native';
 
 /**
  * Brings the focus of a keyboard or a screen reader into a layer that has opened above the rest. Returns the
@@ -11,3 +11,9 @@ export type CameByKey = (target: unknown) => boolean;
 
 /** Whether the focus goes on to something else inside the view that hears of the loss. */
 export type StaysInside = (event: BlurEvent) => boolean;
+
+/**
+ * The properties of a view that lies out of sight or under something else at times, where no finger reaches it:
+ * then it isn't read out either, and no key leads there.
+ */
+export type OutOfReach = (isOut: boolean) => Pick<ViewProps, 'aria-hidden'>;

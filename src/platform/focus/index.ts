@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import type { CameByKey, HoldFocus, StaysInside } from './contract';
+import type { CameByKey, HoldFocus, OutOfReach, StaysInside } from './contract';
 
 // Screen readers find their way back by themselves when the layer has gone.
 export const holdFocus: HoldFocus = (layer) => {
@@ -10,3 +10,4 @@ export const holdFocus: HoldFocus = (layer) => {
 // Hardly a phone has keys that move the focus.
 export const cameByKey: CameByKey = () => false;
 export const staysInside: StaysInside = () => false;
+export const outOfReach: OutOfReach = (isOut) => ({ 'aria-hidden': isOut });

@@ -1,4 +1,4 @@
-import type { CameByKey, HoldFocus, StaysInside } from './contract';
+import type { CameByKey, HoldFocus, OutOfReach, StaysInside } from './contract';
 
 const REACHABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"])';
 
@@ -42,3 +42,5 @@ export const staysInside: StaysInside = ({ currentTarget, nativeEvent }) => {
   const { relatedTarget } = nativeEvent as unknown as FocusEvent;
   return relatedTarget instanceof Node && (currentTarget as unknown as Element).contains(relatedTarget);
 };
+
+export const outOfReach: OutOfReach = (isOut) => ({ 'aria-hidden': isOut, inert: isOut });

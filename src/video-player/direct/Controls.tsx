@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { cameByKey } from '@/platform/focus';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -25,6 +26,8 @@ interface ControlsProps extends Pick<
   isFullscreen: boolean;
   time: number;
   duration: number;
+  /** A key has brought the focus into the controls. */
+  onReach: () => void;
   onTogglePlay: () => void;
   onToggleMute: () => void;
   onToggleFullscreen: () => void;
@@ -47,7 +50,10 @@ export function Controls({
   const timer = (seconds: number) => !props.disableTimer && <PlayerTime seconds={seconds} />;
 
   return (
-    <View style={[styles.cover, isShown ? styles.touchable : styles.untouchable]}>
+    <View
+      onFocus={({ target }) => cameByKey(target) && props.onReach()}
+      style={[styles.cover, isShown ? styles.touchable : styles.untouchable]}
+    >
       {!props.disablePlayPause && (
         <Animated.View style={shown}>
           <ControlButton

@@ -177,6 +177,7 @@ export function VideoPlayer({
           isFullscreen={isFullscreen}
           time={Math.min(seeking.shownTime, duration)}
           duration={duration}
+          onReach={() => !fading.showControls && tapScreen()}
           onTogglePlay={togglePlay}
           onToggleMute={() => {
             waitForPress();

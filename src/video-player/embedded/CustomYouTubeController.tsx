@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { TouchArea } from '@/components/Layout';
+import { cameByKey } from '@/platform/focus';
 import { t } from '@/store/texts';
 import { getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -93,7 +94,10 @@ export function CustomYouTubeController({
 
   return (
     <View style={[styles.cover, styles.passing]}>
-      <Animated.View style={[styles.cover, shown]}>
+      <Animated.View
+        onFocus={({ target }) => cameByKey(target) && !showControls && tapScreen()}
+        style={[styles.cover, shown]}
+      >
         <TouchArea onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
         <View style={[styles.cover, styles.center, styles.passing]}>
           <ControlButton

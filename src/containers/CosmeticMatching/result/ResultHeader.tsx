@@ -5,6 +5,7 @@ import { RichText } from '@/components/RichText';
 import { Names } from '@/entities/cosmetic/cardParts';
 import { pressHeart, useHeart } from '@/entities/cosmetic/hearts';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
+import { cameByKey } from '@/platform/focus';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -55,7 +56,7 @@ export function CosmeticMatchingResultHeader({
 
   return (
     <Animated.View style={[styles.header, moved]}>
-      <Animated.View style={faded}>
+      <Animated.View onFocus={({ target }) => cameByKey(target) && isShown.set(true)} style={faded}>
         <TitleBar />
       </Animated.View>
       <View style={[look.row, look.sides, styles.cosmetic]}>

@@ -11,6 +11,7 @@ import {
   type ReviewTagFilterState,
   type ReviewTagGroup,
 } from '@/entities/review/filters/selection';
+import { outOfReach } from '@/platform/focus';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { c, color, font, isIPhoneX, unit2x } from '@/theme';
@@ -69,14 +70,14 @@ export function NewCosmeticsReviewFilterModal(props: FilterModalProps) {
         {tabButton('beautyType', 'cosmetics/review/info/title/beautyType', onSelectedTagFilters(selection))}
       </View>
       <Animated.View style={[styles.pages, slide]}>
-        <View aria-hidden={tab !== 'option'} style={styles.page}>
+        <View {...outOfReach(tab !== 'option')} style={styles.page}>
           <ReviewOptionFilter
             {...props}
             currentOption={option}
             onChangeCosmeticOption={(chasu) => setOption(chasu === option ? REP_OPTION : chasu)}
           />
         </View>
-        <View aria-hidden={tab === 'option'} style={styles.page}>
+        <View {...outOfReach(tab === 'option')} style={styles.page}>
           <ReviewBeautyTypeFilter
             currentSelectTagFilters={selection}
             selectTagFilterTab={props.selectTagFilterTab}

@@ -31,7 +31,7 @@ export const SuggestPopupBanner = ({
   >
     <Pressable
       role="button"
-      focusable={isShown}
+      tabIndex={isShown ? 0 : -1}
       onPress={isShown ? onShownPress : onHiddenPress}
       style={styles.card}
     >

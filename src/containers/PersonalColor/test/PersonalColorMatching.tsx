@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { NavigationTitleCenter } from '@/components/Header';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { isSimulator } from '@/config/environment';
+import { outOfReach } from '@/platform/focus';
 import {
   MakeupCam,
   STATUS_FAILED,
@@ -64,7 +65,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
 
   return (
     <View style={layout.safeArea}>
-      <View aria-hidden={loadingStep !== undefined} style={layout.flex}>
+      <View {...outOfReach(loadingStep !== undefined)} style={layout.flex}>
         <NavigationTitleCenter navigation={navigation} title={t('personalColor/title')} />
         <View style={styles.area}>
           {!isSimulator() && (

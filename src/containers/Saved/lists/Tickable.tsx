@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CheckBox } from '@/components/Form';
+import { outOfReach } from '@/platform/focus';
 import { unit2x } from '@/theme';
 
 interface TickableProps {
@@ -14,9 +15,16 @@ interface TickableProps {
 }
 
 /** While its list is edited, all of a card is one check box, and takes no presses of its own. */
-export const Tickable = ({ editMode, isChecked = false, name, onToggle, style, children }: TickableProps) => (
+export const Tickable = ({
+  editMode = false,
+  isChecked = false,
+  name,
+  onToggle,
+  style,
+  children,
+}: TickableProps) => (
   <View style={style}>
-    <View aria-hidden={editMode}>{children}</View>
+    <View {...outOfReach(editMode)}>{children}</View>
     {editMode && (
       <Pressable
         role="checkbox"

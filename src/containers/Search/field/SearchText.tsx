@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { outOfReach } from '@/platform/focus';
 import { layout } from '@/theme';
 import { AutoComplete } from './AutoComplete';
 import { SearchInput } from './SearchInput';
@@ -23,7 +24,7 @@ export function SearchText({ children, ...options }: SearchFieldOptions & { chil
         onSubmit={field.searchByUserInput}
       />
       <View style={layout.flex}>
-        <View aria-hidden={showAutoComplete} style={layout.flex}>
+        <View {...outOfReach(showAutoComplete)} style={layout.flex}>
           {options.showSearchHome
             ? !options.linkedText && <SearchMain onSearch={searchByDefinedKeyword} />
             : children}

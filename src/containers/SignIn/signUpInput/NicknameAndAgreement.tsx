@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { AgreeModal } from '@/components/AgreeModal';
 import { HeaderBar } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
+import { outOfReach } from '@/platform/focus';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -42,7 +43,7 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
           {isNaming ? t('signup/nickname/title') : t(`signup/recommendCode/${codeTitle}`)}
         </Text>
         <View style={styles.fields}>
-          <Animated.View aria-hidden={isNaming} style={[styles.block, motion.recommendCodeOpacity]}>
+          <Animated.View {...outOfReach(isNaming)} style={[styles.block, motion.recommendCodeOpacity]}>
             <UserInfoInput
               inputValue={invite.recommendCode}
               subTitle={t('contactLink/recommCode')}

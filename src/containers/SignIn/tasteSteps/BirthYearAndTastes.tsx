@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
+import { outOfReach } from '@/platform/focus';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { FAVORITE_COLOR, FAVORITE_PRODUCT, SKIN_CONCERN, SKIN_TYPE } from './model/options';
 import {
@@ -75,7 +76,7 @@ export function BirthYearAndTastes() {
           onSelectProduct={handleChangeInput('products')}
         />
       </View>
-      <Animated.View aria-hidden={!flow.isButtonShown} style={[styles.button, buttonPlace]}>
+      <Animated.View {...outOfReach(!flow.isButtonShown)} style={[styles.button, buttonPlace]}>
         <ConfirmButton buttonText={getButtonText(step)} onClick={flow.handleConfirmButton} />
       </Animated.View>
       {flow.isLoading && <LoadingWindow />}

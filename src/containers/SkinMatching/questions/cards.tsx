@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Button } from '@/components/HomeBlock/Button';
 import { BirthYear } from '@/entities/person/beautyProfile/BirthYear';
+import { outOfReach } from '@/platform/focus';
 import { getOffsetYear } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -40,7 +41,7 @@ function Carrier({
   const shown = useAnimatedStyle(() => ({ opacity: opacityEase(scrollingIndex.get() - index) }));
   return (
     <Animated.View
-      aria-hidden={!isCurrent}
+      {...outOfReach(!isCurrent)}
       style={[styles.card, !isCurrent && styles.resting, { height: contentHeight }, moved]}
     >
       <Animated.View style={[styles.content, shown]}>{children}</Animated.View>

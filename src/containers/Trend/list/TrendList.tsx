@@ -10,6 +10,7 @@ import { Page } from '@/components/Page';
 import { redDotNames, useServerRedDot } from '@/components/RedDot';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
+import { outOfReach } from '@/platform/focus';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -107,10 +108,10 @@ export default function TrendList({ route }: ScreenProps<'Trend'>) {
           <TrendTab currentTab={currentTab} onClickTab={setCurrentTab} />
           <View style={styles.window}>
             <Animated.View style={[styles.panes, slide]}>
-              <View aria-hidden={isRecruiting} style={styles.pane}>
+              <View {...outOfReach(isRecruiting)} style={styles.pane}>
                 <TrendPane pages={pages} isSelected={!isRecruiting} duration={500} stagger={200} />
               </View>
-              <View aria-hidden={!isRecruiting} style={styles.pane}>
+              <View {...outOfReach(!isRecruiting)} style={styles.pane}>
                 <TrendApplyList isFocused={Boolean(currentTab)} />
               </View>
             </Animated.View>

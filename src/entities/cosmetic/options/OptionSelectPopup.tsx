@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { ClosableHint } from '@/components/Tooltip/ClosableHint';
+import { outOfReach } from '@/platform/focus';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, getHitslop, isIPhoneX, unit2x } from '@/theme';
@@ -71,7 +72,7 @@ export function OptionSelectPopup({
   const isLiked = bar.likeOptions.includes(chasu);
 
   return (
-    <Animated.View aria-hidden={shouldHide} style={[styles.bar, moved]}>
+    <Animated.View {...outOfReach(shouldHide)} style={[styles.bar, moved]}>
       <View style={styles.titleRow}>
         {hasOptions && (
           <Pressable
@@ -101,7 +102,7 @@ export function OptionSelectPopup({
           </OptionHeart>
         )}
       </View>
-      <Animated.View aria-hidden={!isUnfolded} style={faded}>
+      <Animated.View {...outOfReach(!isUnfolded)} style={faded}>
         <OptionChips
           shopId={bar.shopId}
           goodsNo={bar.goodsNo}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { StripBanner } from '@/components/Banners/StripBanner';
 import { Gradient } from '@/components/Drawing/Gradient';
+import { outOfReach } from '@/platform/focus';
 import { bannerCode } from '@/store/constants/codes';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
@@ -54,7 +55,7 @@ export function CosmeticMatchingEfficacyInfo({
           usefulEfficacyList={analysis.usefulEfficacyIds}
         />
       </View>
-      <View aria-hidden={simpleInfo} style={look.sides}>
+      <View {...outOfReach(simpleInfo)} style={look.sides}>
         {hasNeeds && (
           <MatchingEfficacy
             matchingEfficacyList={analysis.matchingEfficacy}

@@ -4,6 +4,7 @@ import { LoadingSpinner } from '@/components/Loading';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { askAbout } from '@/entities/cosmetic/requestEdit';
 import { TaggedIngredients } from '@/entities/cosmetic/TaggedIngredients';
+import { outOfReach } from '@/platform/focus';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -87,7 +88,7 @@ export function IngredientsPopup({
     >
       <View style={[styles.body, isWaiting && styles.unseen]}>
         <View
-          aria-hidden={tab !== INGREDIENTS_TAB.INGREDIENTS}
+          {...outOfReach(tab !== INGREDIENTS_TAB.INGREDIENTS)}
           style={tab !== INGREDIENTS_TAB.INGREDIENTS && styles.folded}
         >
           <IngredientsTab

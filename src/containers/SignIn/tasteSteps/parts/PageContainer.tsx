@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { outOfReach } from '@/platform/focus';
 import { useSanpAnimation, type StepPlace } from './motion';
 
 /** All steps lie on top of each other; only the one in front can be touched and is read out. */
@@ -8,7 +9,7 @@ export function PageContainer({ children, ...place }: StepPlace & { children: Re
   const slide = useSanpAnimation(place, 100);
   return (
     <Animated.View
-      aria-hidden={!place.isFocused}
+      {...outOfReach(!place.isFocused)}
       style={[styles.page, slide, { pointerEvents: place.isFocused ? 'auto' : 'none' }]}
     >
       {children}
