@@ -1,6 +1,7 @@
 import { productsSelling } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
 import { expect, test } from './fixture';
+import { pay, payButton, provider } from './shoppingSteps';
 
 /** It suits the long-time member best, and has a matching discount. */
 const discounted = { shopId: 10, goodsNo: 10004 };
@@ -74,6 +75,57 @@ test('of a matched product in several scents people choose one, and pay for one'
   await expect(page.getByText('향: 라벤더')).toBeVisible();
   expect(world.orderSheets.all().at(-1)?.items).toEqual([{ optionId: 990_000_002, count: 1 }]);
   await expect(page.getByRole('switch', { name: '최대 할인 적용' })).toBeChecked();
+});
+
+test('a matching coupon lowers the price until an order uses it, and is offered to nobody twice', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  const card = (name: string) => page.getByRole('link', { name }).first();
+  await phone.go('CosmeticMatching');
+  await expect(card('흑효모 퍼스트 토너 200ml')).toContainText('~20% 25,520');
+  await expect(card('장미수 윤기 스킨')).toContainText(/^18% 17,960/);
+
+  await phone.go('GoingCosmeticMatching', discounted);
+  await page
+    .getByRole('dialog', { name: /찰떡궁합.*쿠폰/ })
+    .getByRole('button', { name: '바로 구매' })
+    .click({ timeout: 15_000 });
+  await expect(payButton(page)).toHaveText('22,520원 결제하기');
+  await pay(page);
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await page.getByRole('button', { name: '주문 상세 보기' }).click();
+  await phone.shows('OrderShippingDetail');
+
+  await phone.back();
+  await phone.shows('CosmeticMatchingResult');
+  await expect(page.getByText('매칭할인 쿠폰가')).toBeHidden();
+  await expect(page.getByText('31,900원')).toBeAttached();
+  await phone.back();
+  await expect(card('흑효모 퍼스트 토너 200ml')).toContainText(/^31,900/);
+  await card('흑효모 퍼스트 토너 200ml').click();
+  await expect(page.getByText('최대 혜택가')).toBeAttached();
+  await expect(page.getByText('화장품매칭을 하면 쿠폰을 드려요')).toBeHidden();
+});
+
+test('a discounted product that came without its cosmetic asks for it at the press', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ field: 'shopProductGoods', status: 500 });
+  await phone.go('CosmeticMatching');
+  const match = page.getByRole('button', { name: '쿠폰 받기' }).first();
+  await match.click();
+  await expect(page.getByText('매칭할 화장품을 찾지 못했어요')).toBeVisible();
+  await backend.clearRules();
+  // A press right after another doesn't count.
+  await expect(async () => {
+    await match.click({ timeout: 500 }).catch(() => undefined);
+    await expect(page.getByText('화장품매칭 중')).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('coming back to an advertisement in sight counts one more view', async ({ phone, backend }) => {

@@ -37,6 +37,33 @@ test('a product costs on its page what its card said, and its coupons go into th
   await expect(page.getByText('보유 쿠폰 13장')).toBeVisible();
 });
 
+test('the best price leaves out coupons that the person has used', async ({ phone, page, backend }) => {
+  const productId = sampleProducts.withCoupons;
+  const use = (type: string) => {
+    for (const copy of world.issuedCoupons.all())
+      if (world.coupons.get(copy.couponId)?.type === type)
+        world.issuedCoupons.update(copy.id, { usedAt: Date.now() });
+  };
+  const visit = async (best: string) => {
+    await phone.go('ProductDetail', { productId });
+    await expect(page.getByRole('button', { name: best })).toBeVisible();
+  };
+  await visit('38% 18,850원');
+  await page.getByRole('button', { name: '쿠폰 받기' }).click();
+  await page.getByRole('button', { name: '쿠폰 모두 받기' }).click();
+  await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
+  use('PRODUCT');
+  await phone.back();
+  await phone.back();
+  await visit('31% 20,750원');
+  use('CART');
+  await phone.back();
+  await visit('27% 22,000원');
+  await phone.back();
+  await backend.rule({ path: '/shop/profile/coupons', status: 500 });
+  await visit('38% 18,850원');
+});
+
 test('coupons that were just taken stay so when an older reading of the page comes late', async ({
   phone,
   page,

@@ -1,5 +1,9 @@
 import type { IssuableCoupon, MemberCoupon, OrderSheetCoupon } from '@/api/shop';
+import { expiredServerDate } from '@/store/dates';
 import { convertDate, getCouponEndDate } from '../product/formats';
+
+/** Whether a coupon can still lower a price: "open" to be fetched, "held" and unused, or "gone" for this person. */
+export type CouponStanding = 'open' | 'held' | 'gone';
 
 /** A coupon as the screens show it. */
 export interface CouponInfo {
@@ -30,6 +34,8 @@ export interface CouponInfo {
   isAvailableProductCoupon?: boolean;
   /** The last day, as the number YYYYMMDD. */
   endDate?: number;
+  /** Missing while the person's own copies aren't known. */
+  standing?: CouponStanding;
 
   /** What it takes off an order sheet. */
   discountedPrice?: number;
@@ -89,6 +95,18 @@ export const generateOrderSheetCoupon = (row: OrderSheetCoupon): CouponInfo => (
   type: row.couponType,
   discountedPrice: row.couponDiscountAmt,
 });
+
+export const isUsable = ({ used, endsAt }: Pick<CouponInfo, 'used' | 'endsAt'>) =>
+  !used && !(endsAt && expiredServerDate(endsAt));
+
+/** Every price with a coupon in it asks here. `own`: the copies that the person was given, used ones too. */
+export function standingOf(
+  own: readonly Parameters<typeof isUsable>[0][],
+  canBeFetched: boolean,
+): CouponStanding {
+  if (own.some(isUsable)) return 'held';
+  return canBeFetched ? 'open' : 'gone';
+}
 
 /** Product numbers have nine digits; whatever else follows a slash in a coupon's note is none. */
 export const isMatchingCoupon = ({ matchingProductId }: Pick<CouponInfo, 'matchingProductId'>) =>

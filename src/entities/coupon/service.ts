@@ -1,5 +1,8 @@
 import * as shop from '@/api/shop';
-import { convertCouponInfo, toCouponInfo } from './coupon';
+import { convertCouponInfo, standingOf, toCouponInfo, type CouponInfo } from './coupon';
+
+/** What is read of the person's coupons for the prices of other things. */
+export const couponsKey = ['coupons'] as const;
 
 const failed = { success: false } as const;
 const done = <Response>(response: Response) => ({ success: true as const, response });
@@ -25,10 +28,25 @@ export async function downloadAllProductCoupons(productNo: number) {
   return result.isOk() ? done(result.value().issuedCoupons.map(({ couponNo }) => couponNo)) : failed;
 }
 
+/** Says of each what it still is to the person. While their own coupons can't be read, all count. */
+async function withStanding(coupons: CouponInfo[]) {
+  const couponNos = coupons.filter(({ downloadable }) => !downloadable).map(({ couponId }) => couponId);
+  const own = couponNos.length > 0 && (await getMyCoupons({ pageNumber: 1, pageSize: 100, couponNos }));
+  if (own && own.hasFailed) return coupons;
+  const copies = own ? own.coupons : [];
+  return coupons.map((coupon) => ({
+    ...coupon,
+    standing: standingOf(
+      copies.filter(({ couponId }) => couponId === coupon.couponId),
+      Boolean(coupon.downloadable),
+    ),
+  }));
+}
+
 export async function getCartAndProductCoupons(productNo: number) {
   const result = await shop.getProductIssuableCoupons(productNo);
   if (!result.isOk()) return failed;
-  const coupons = result.value().map(toCouponInfo);
+  const coupons = await withStanding(result.value().map(toCouponInfo));
   return done({
     productCoupons: coupons.filter(({ type }) => type === 'PRODUCT'),
     cartCoupons: coupons.filter(({ type }) => type === 'CART'),

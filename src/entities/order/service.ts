@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import * as shop from '@/api/shop';
 import { storeOnce } from '@/api/uploads/storeOnce';
 import { outdate } from '@/store/queryCache';
+import { couponsKey } from '../coupon/service';
 import { convertOrders } from './rows';
 
 /** A list that couldn't be read is empty, and says so. */
@@ -17,6 +18,8 @@ export const ordersKey = ['orders'] as const;
 export async function changeOrder(request: Promise<{ isOk: () => boolean }>) {
   const isDone = (await request).isOk();
   void outdate(ordersKey);
+  // What is cancelled gives its coupons back.
+  void outdate(couponsKey);
   return isDone;
 }
 

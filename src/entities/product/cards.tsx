@@ -16,6 +16,7 @@ import { debounceLongTime, debounceShortTime } from '@/store/utils/debounce';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { useOwnProductPrice } from './matchingOffers';
 import type { Product } from './product';
 import { ProductBottomSticker, ProductSticker } from './stickers';
 import { useWish } from './wishes';
@@ -86,14 +87,19 @@ function createCard(look: Look) {
     customContainerStyle,
   }: ProductCardProps) {
     const press = useDebouncedPress(() => onPressItem(product), look.wait);
-    const { thumbnail, isMatchingDiscount, discountedRate } = product;
+    const { thumbnail, isMatchingDiscount } = product;
+    const { price, rate, standing } = useOwnProductPrice(product);
+    const isOpen = standing === 'open';
     return (
       <Pressable role="link" onPress={press} style={[own.card, customContainerStyle]}>
         <View style={own.picture}>
           <CachedImage source={thumbnail && { ...thumbnail, priority }} style={StyleSheet.absoluteFill} />
           <View style={styles.veil} />
           {!isCornerTaken && (
-            <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+            <ProductSticker
+              onlyQuorvel={product.isOnlyQuorvel}
+              isMatchingDiscount={isMatchingDiscount && standing !== 'gone'}
+            />
           )}
           {isShowLike && <WishHeart product={product} inset={unit2x(look.heartInset)} />}
         </View>
@@ -105,12 +111,12 @@ function createCard(look: Look) {
             {product.name}
           </Text>
           <View style={styles.prices}>
-            {(discountedRate !== 0 || isUpToRate) && (
+            {(rate !== 0 || (isUpToRate && isOpen)) && (
               <Text
                 style={own.rate}
-              >{`${isMatchingDiscount || isUpToRate ? '~' : ''}${toCommaNumber(discountedRate)}%`}</Text>
+              >{`${isOpen && (isMatchingDiscount || isUpToRate) ? '~' : ''}${toCommaNumber(rate)}%`}</Text>
             )}
-            <Text style={own.price}>{toCommaNumber(product.discountedPrice)}</Text>
+            <Text style={own.price}>{toCommaNumber(price)}</Text>
           </View>
         </View>
         {isShowSticker && (

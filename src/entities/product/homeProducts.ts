@@ -5,10 +5,8 @@ import { getStickerList } from './product';
 
 function toHomeProduct({ baseInfo, price, status, deliveryFee }: ProductCard) {
   const { isMatchingDiscount } = getStickerList(baseInfo.stickerLabels);
-  const { actualPrice, discountRate } = getProductPrice(isMatchingDiscount, {
-    ...price,
-    promotionText: baseInfo.promotionText,
-  });
+  const parts = { ...price, promotionText: baseInfo.promotionText };
+  const { actualPrice, discountRate } = getProductPrice(isMatchingDiscount, parts);
   const [image] = baseInfo.imageUrls;
   return {
     id: baseInfo.productNo,
@@ -19,6 +17,7 @@ function toHomeProduct({ baseInfo, price, status, deliveryFee }: ProductCard) {
     price: actualPrice,
     discountRate,
     originalPrice: price.salePrice,
+    priceWithoutCoupon: isMatchingDiscount ? getProductPrice(false, parts).actualPrice : undefined,
     saleState: status.saleStatusType,
     soldOut: status.soldout,
     delivery: deliveryFee.deliveryConditionType === 'FREE' ? { type: 'free' as const } : undefined,

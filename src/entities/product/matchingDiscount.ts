@@ -1,7 +1,7 @@
 import type { ProductCard } from '@/api/shop';
 import { safeJsonParse } from '@/store/utils/parse';
 import { BEST_SCORE } from '../cosmetic/matchingScore';
-import type { CouponInfo } from '../coupon/coupon';
+import { isUsable, standingOf, type CouponInfo, type CouponStanding } from '../coupon/coupon';
 import { toShopImage, unescapeText } from './formats';
 import { applyDiscount, calculatePrice, getDiscountRate } from './price';
 import { getProductMarks } from './product';
@@ -31,12 +31,31 @@ const toEventCoupon = (rates: number[]) => (couponId: number, index: number) => 
   score: BEST_SCORE - index,
 });
 
+const hasCouponsLeft = ({ pubCount, pubLimit }: MatchCouponEntry) => (pubCount ?? 0) < (pubLimit ?? 0);
+
+/** What an event's discount still is to a person, who gets one coupon of it at most. */
+export interface MatchingOffer {
+  standing: CouponStanding;
+  /** In per cent: of the coupon that they hold, or else of the best one. */
+  rate: number;
+}
+
+export function offerOf(entry: MatchCouponEntry, own: readonly CouponInfo[]): MatchingOffer {
+  const standing = standingOf(own, own.length === 0 && hasCouponsLeft(entry));
+  const rates = {
+    open: Math.max(0, ...ratesOf(entry)),
+    held: own.find(isUsable)?.discountValue ?? 0,
+    gone: 0,
+  };
+  return { standing, rate: rates[standing] };
+}
+
 function getEventStatus(
   entry: MatchCouponEntry,
   isQualified: boolean,
   holdsCoupon: boolean,
 ): MatchingEventStatus {
-  if ((entry.pubCount ?? 0) >= (entry.pubLimit ?? 0)) return 'soldOut';
+  if (!hasCouponsLeft(entry)) return 'soldOut';
   if (!isQualified) return 'unqualified';
   return entry.myCoupon || holdsCoupon ? 'issued' : 'onGoing';
 }
@@ -97,6 +116,7 @@ export type MatchingEventItem = ReturnType<typeof toEventItemDetail> & {
 
 export interface MatchingEventContext {
   isMatchingItem: boolean;
+  standing?: CouponStanding;
   /** The one that the person holds. */
   matchingCoupon?: CouponInfo;
   /** The one for the best score. */
@@ -105,13 +125,14 @@ export interface MatchingEventContext {
 
 export function getMatchingDiscountContextData(context: MatchingEventContext | undefined) {
   const held = context?.matchingCoupon;
-  const rate = (held ?? context?.maxCoupon)?.discountValue ?? 0;
+  const standing = context?.standing;
+  const rate = standing === 'gone' ? 0 : ((held ?? context?.maxCoupon)?.discountValue ?? 0);
   return {
     isMatchingItem: context?.isMatchingItem ?? false,
     hasMatchingCoupon: Boolean(held),
     rate,
     discountPercent: `${held ? '' : '~'}${rate}% `,
     notiText: held?.matchingCouponText ?? '',
-    isUsed: held?.used,
+    standing,
   };
 }

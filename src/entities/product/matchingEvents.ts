@@ -1,9 +1,11 @@
 import { graphqlApi, needed } from '@/api/graphql';
 import { getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
+import { outdate } from '@/store/queryCache';
 import { addCart, makeOrderSheet } from '../cart/service';
-import { getMyCoupons } from '../coupon/service';
+import { couponsKey, getMyCoupons } from '../coupon/service';
 import {
   getMatchedCoupon,
+  offerOf,
   ratesOf,
   toEventItemDetail,
   type MatchingEventContext,
@@ -23,15 +25,16 @@ async function getAllEventProducts(productNos: number[]) {
   return result.isOk() ? result.value().products : undefined;
 }
 
-async function getGoodsByProductIds(productNos: number[]) {
-  const links = (await graphqlApi.shopProductGoods(productNos)) ?? [];
+/** The first cosmetic of each product. */
+export async function getGoodsByProductIds(productNos: number[]) {
+  const links = await needed(graphqlApi.shopProductGoods(productNos));
   return new Map(links.map(({ productNo, goodsId }) => [productNo, goodsId[0]]));
 }
 
 const addGoodsIdOnDetail = (
   items: MatchingEventItem[],
-  goodsIds: Awaited<ReturnType<typeof getGoodsByProductIds>>,
-) => items.map((item) => ({ ...item, cosmeticsId: goodsIds.get(item.productId) }));
+  goodsIds: Awaited<ReturnType<typeof getGoodsByProductIds>> | undefined,
+) => items.map((item) => ({ ...item, cosmeticsId: goodsIds?.get(item.productId) }));
 
 /** All running events with their products; nothing when they can't be read. */
 export async function loadEventItems(isQualified: boolean): Promise<MatchingEventItem[] | undefined> {
@@ -40,7 +43,8 @@ export async function loadEventItems(isQualified: boolean): Promise<MatchingEven
   const productNos = events.map(({ productId }) => productId);
   const [products, cosmetics] = await Promise.all([
     getAllEventProducts(productNos),
-    getGoodsByProductIds(productNos),
+    // Whoever presses an item that lacks its cosmetic asks again.
+    getGoodsByProductIds(productNos).catch(() => undefined),
   ]);
   if (!products) return undefined;
   const items = products.flatMap((product) => {
@@ -78,6 +82,7 @@ export async function getProductDetailMatchingEventContext(
   if (held.hasFailed) return undefined;
   return {
     isMatchingItem: true,
+    standing: offerOf(entry, held.coupons).standing,
     matchingCoupon: held.coupons[0],
     maxCoupon: { discountValue: ratesOf(entry)[0] ?? 0, fixedAmt: false, couponId: entry.couponNos[0] },
   };
@@ -111,6 +116,7 @@ export async function getEventItemDetail(goodsKey: string) {
 /** Whether the coupon was issued; nothing when no answer came. */
 export async function requestEventCoupon(productNo: number, couponNo: number, score: number) {
   const answer = await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score);
+  void outdate(couponsKey);
   return answer ? answer.code === 0 : undefined;
 }
 

@@ -22,6 +22,8 @@ export interface Product {
   discountedPrice: number;
   discountedRate: number;
   isSoldOut: boolean;
+  /** Where the price counts on a matching coupon: the price without it. */
+  priceWithoutCoupon?: number;
 }
 
 /** The shop platform marks products with these words. */
@@ -78,8 +80,13 @@ const toProduct = (row: ProductRow, price: { actualPrice: number; discountRate: 
 });
 
 /** Reads a row of the platform's search results, wishes and recently viewed products. */
-export const toProductFromSearchedProduct = (row: ProductRow) =>
-  toProduct(row, getProductPrice(getStickerList(row.stickerLabels).isMatchingDiscount, row));
+export function toProductFromSearchedProduct(row: ProductRow): Product {
+  const { isMatchingDiscount } = getStickerList(row.stickerLabels);
+  return {
+    ...toProduct(row, getProductPrice(isMatchingDiscount, row)),
+    ...(isMatchingDiscount && { priceWithoutCoupon: getProductPrice(false, row).actualPrice }),
+  };
+}
 
 /** What sections, exhibitions and deals ask: the platform's own discounts alone, and not rounded. */
 export const getShelfPrice = (row: ProductRow) =>

@@ -5,6 +5,7 @@ export const texts = {
   'product/gift': '증정품',
   'product/freeDelivery': '무료배송',
   'product/wish': '찜하기',
+  'matchingDiscount/noCosmetic': '매칭할 화장품을 찾지 못했어요. 잠시 후 다시 시도해 주세요.',
   'commerce/count': '{0}개',
 
   soldOut: '품절',

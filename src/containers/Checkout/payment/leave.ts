@@ -1,6 +1,9 @@
 import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop/constants';
+import { couponsKey } from '@/entities/coupon/service';
 import navigation, { getRootState } from '@/store/navigation';
 import type { Screen } from '@/store/navigation/screen';
+import { outdate } from '@/store/queryCache';
+import { dispatchStore } from '@/store/rootStore';
 
 /** From this screen down to the last order sheet. Without one this page alone, or there is no leaving it. */
 function getPopCount(routes: readonly { name: string }[]) {
@@ -13,6 +16,12 @@ function getPopCount(routes: readonly { name: string }[]) {
 export function closeSheet(screen: Screen) {
   const routes = getRootState()?.routes ?? [];
   screen.goBack(getPopCount(routes.slice(0, routes.findIndex(({ key }) => key === screen.key) + 1)));
+}
+
+/** An order has taken lines out of the cart, and used up coupons. */
+export function tellOrdered() {
+  dispatchStore({ type: 'FETCH_CART' });
+  void outdate(couponsKey);
 }
 
 /** In place of a sheet that is paid, or may be. */

@@ -6,12 +6,11 @@ import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
-import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { askFor, oneButtonAlert } from '@/store/utils/alerts';
 import { accepted, isRefused } from '../sheet/controllers/refusal';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
-import { closeSheet, showOrders } from './leave';
+import { closeSheet, showOrders, tellOrdered } from './leave';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
 import { reportOrder } from './report';
 import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
@@ -83,7 +82,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     try {
       await accepted(findOrder(orderNo));
     } catch (error) {
-      dispatchStore({ type: 'FETCH_CART' });
+      tellOrdered();
       // Unless the shop denies it, it may well be: then its reviews are to earn points.
       if (!isRefused(error)) void reportOrder(ticket, orderNo, source);
       screen.whenBack(() =>
@@ -92,7 +91,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
       return;
     }
     await reportOrder(ticket, orderNo, source);
-    dispatchStore({ type: 'FETCH_CART' });
+    tellOrdered();
     await question.current;
     screen.whenBack(() => {
       closeSheet(screen);

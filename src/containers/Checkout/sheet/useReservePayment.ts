@@ -15,7 +15,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { showOrders } from '../payment/leave';
+import { showOrders, tellOrdered } from '../payment/leave';
 import type { OrderSheetController } from './controllers/OrderSheetController';
 import { createRequestBody } from './controllers/OrderSheetSubmitHandler';
 import { getOrderCouponContext, getReviewTicketContext } from './controllers/preOrder';
@@ -63,7 +63,7 @@ export function useReservePayment(
       logError('renewSheet', error);
       if (!isRefused(error)) return true;
       if (await screen.isBack()) {
-        dispatchStore({ type: 'FETCH_CART' });
+        tellOrdered();
         showOrders(screen);
         showShortToast(wordsFor(error));
       }

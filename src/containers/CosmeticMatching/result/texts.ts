@@ -73,6 +73,7 @@ export const resultTexts = {
 
   // The discount
   'matchingResult/event/title': '매칭할인 쿠폰으로\n더 알뜰하게 만나요',
+  'matchingResult/product/title': '마음에 든다면\n스토어에서 바로 만나요',
   'matching/result/event/modal/success/download/coupon': '"{0}" 쿠폰을 받았어요',
   'matching/result/event/modal/go/coupon': '쿠폰함 가기',
   'matching/result/event/modal/pay': '바로 구매',
@@ -83,6 +84,7 @@ export const resultTexts = {
   'matching/skinmatching/noHistory': '스킨매칭을 하면 쿠폰을 받을 수 있어요',
   'commerce/cheapestPrice': '최저가',
   'commerce/originPrice': '정가',
+  'commerce/sellingPrice': '판매가',
   'commerce/couponPrice/matchingDiscount': '매칭할인 쿠폰가',
 
   // What comes next

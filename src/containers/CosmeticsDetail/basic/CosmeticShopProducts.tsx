@@ -5,6 +5,7 @@ import { ScaleRect, Skeleton } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { moneyWon } from '@/entities/product/formats';
 import type { HomeProduct } from '@/entities/product/homeProducts';
+import { useOwnHomePrice } from '@/entities/product/matchingOffers';
 import { getDiscountRate } from '@/entities/product/price';
 import { ProductSticker } from '@/entities/product/stickers';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -79,11 +80,15 @@ function CosmeticProductHorizontalItem({
   product: HomeProduct;
   onClickProductItem: () => void;
 }) {
-  const { name, price, originalPrice, thumbnail, isMatchingDiscount } = product;
+  const { name, originalPrice, thumbnail, isMatchingDiscount } = product;
+  const { price, standing } = useOwnHomePrice(product);
   return (
     <Pressable role="link" onPress={onClickProductItem} style={styles.card}>
       <CachedImage source={thumbnail} style={styles.thumbnail} />
-      <ProductSticker isMatchingDiscount={isMatchingDiscount} iconPositionStyle={styles.sticker} />
+      <ProductSticker
+        isMatchingDiscount={isMatchingDiscount && standing !== 'gone'}
+        iconPositionStyle={styles.sticker}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {name}

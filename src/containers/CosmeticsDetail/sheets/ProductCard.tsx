@@ -1,21 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CachedImage, type ImageSource } from '@/components/Pictures';
+import { CachedImage } from '@/components/Pictures';
 import { getUnbuyable, moneyWon } from '@/entities/product/formats';
+import type { HomeProduct } from '@/entities/product/homeProducts';
+import { useOwnHomePrice } from '@/entities/product/matchingOffers';
 import { ProductSticker } from '@/entities/product/stickers';
 import { color, font, unit2x } from '@/theme';
 
-interface ProductSummary {
-  thumbnail?: ImageSource;
-  name: string;
-  /** What it costs now. */
-  price: number;
-  originalPrice?: number;
-  saleState: string;
-  soldOut: boolean;
-  isMatchingDiscount?: boolean;
-}
-
-function Prices({ price, originalPrice }: ProductSummary) {
+function Prices({ price, originalPrice }: Pick<HomeProduct, 'price' | 'originalPrice'>) {
   if (!originalPrice || originalPrice === price) return <Text style={styles.price}>{moneyWon(price)}</Text>;
   const rate = Math.min(99, Math.ceil(((originalPrice - price) / originalPrice) * 100));
   return (
@@ -30,7 +21,8 @@ function Prices({ price, originalPrice }: ProductSummary) {
 }
 
 /** A product in one row. It takes no presses; wrap it in what does. */
-export function ProductCard({ product }: { product: ProductSummary }) {
+export function ProductCard({ product }: { product: HomeProduct }) {
+  const { price, standing } = useOwnHomePrice(product);
   const { canBuy, unbuyableReason } = getUnbuyable({
     saleStatusType: product.saleState,
     soldout: product.soldOut,
@@ -39,12 +31,19 @@ export function ProductCard({ product }: { product: ProductSummary }) {
   return (
     <View style={styles.row}>
       <CachedImage source={product.thumbnail} style={[styles.picture, faded]} />
-      <ProductSticker isMatchingDiscount={product.isMatchingDiscount} iconPositionStyle={styles.sticker} />
+      <ProductSticker
+        isMatchingDiscount={product.isMatchingDiscount && standing !== 'gone'}
+        iconPositionStyle={styles.sticker}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.name, faded]}>
           {product.name}
         </Text>
-        {canBuy ? <Prices {...product} /> : <Text style={styles.price}>{unbuyableReason}</Text>}
+        {canBuy ? (
+          <Prices price={price} originalPrice={product.originalPrice} />
+        ) : (
+          <Text style={styles.price}>{unbuyableReason}</Text>
+        )}
       </View>
     </View>
   );

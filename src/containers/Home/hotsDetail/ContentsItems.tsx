@@ -6,6 +6,7 @@ import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { contentHeight } from '@/entities/cosmetic/CosmeticsHorizontal';
 import type { HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import { toShopImage } from '@/entities/product/formats';
+import { useOwnPrice } from '@/entities/product/matchingOffers';
 import { getProductPrice } from '@/entities/product/price';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import * as ads from '@/store/constants/ads';
@@ -60,13 +61,22 @@ function CosmeticsHorizontalForHots({ item, entry, contexts }: RowProps<HomeCosm
   );
 }
 
-function ProductHorizontal({ item, entry, contexts }: RowProps<HotProduct>) {
+function useHotPrice({ item, entry }: Pick<RowProps<HotProduct>, 'item' | 'entry'>) {
   const isMatchingDiscount = item.buttonType === 'matching';
-  const { actualPrice, discountRate } = getProductPrice(isMatchingDiscount, {
-    ...entry,
-    promotionText: String(entry.promotionText),
+  const parts = { ...entry, promotionText: String(entry.promotionText) };
+  const { actualPrice, discountRate } = getProductPrice(isMatchingDiscount, parts);
+  return useOwnPrice(entry.id, {
+    originalPrice: entry.salePrice,
+    price: actualPrice,
+    rate: discountRate,
+    priceWithoutCoupon: isMatchingDiscount ? getProductPrice(false, parts).actualPrice : undefined,
   });
-  const isReduced = actualPrice < entry.salePrice;
+}
+
+function ProductHorizontal({ item, entry, contexts }: RowProps<HotProduct>) {
+  const { price, rate, standing } = useHotPrice({ item, entry });
+  const isUpTo = item.buttonType === 'matching' && standing === 'open';
+  const isReduced = price < entry.salePrice;
   function open() {
     logGoodsClick(item, entry, contexts.goods);
     navigator.push('ProductDetail', { productId: entry.id });
@@ -78,8 +88,8 @@ function ProductHorizontal({ item, entry, contexts }: RowProps<HotProduct>) {
       </Text>
       {isReduced && <Text style={[styles.faint, styles.listPrice]}>{toCommaNumber(entry.salePrice)}</Text>}
       <Price
-        rate={isReduced ? `${isMatchingDiscount ? '~' : ''}${discountRate}%` : undefined}
-        price={toCommaNumber(actualPrice)}
+        rate={isReduced ? `${isUpTo ? '~' : ''}${rate}%` : undefined}
+        price={toCommaNumber(price)}
         style={c.white}
       />
     </Goods>
@@ -90,6 +100,7 @@ function ProductEventButton({ item, entry, contexts }: RowProps<HotProduct>) {
   const { buttonType } = item;
   const isMatching = buttonType === 'matching';
   const { id: productId, couponId, originCosmetic: origin } = entry;
+  const { standing } = useHotPrice({ item, entry });
   const open = useDebouncedPress(() => {
     logGoodsClick(item, entry, isMatching ? contexts.matching : contexts.coupon, {
       button: buttonType,
@@ -104,7 +115,7 @@ function ProductEventButton({ item, entry, contexts }: RowProps<HotProduct>) {
     } else navigator.push('ProductDetail', { productId, couponId });
   });
 
-  if (buttonType === 'empty' || (isMatching && !origin)) return null;
+  if (buttonType === 'empty' || (isMatching && (!origin || standing !== 'open'))) return null;
   return (
     <Pressable role="button" onPress={open} style={[styles.button, isMatching ? bg.blue3 : bg.pink2]}>
       <Text style={[font.baseB24, isMatching ? c.white : c.primary_pink]}>

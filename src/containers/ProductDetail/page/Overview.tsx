@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Image, LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
+import type { CouponInfo } from '@/entities/coupon/coupon';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -42,6 +43,8 @@ const benefitGuide = [
 ];
 const matchingGuide = ['popup/matchingPrice/guide/1', 'popup/matchingPrice/guide/2'];
 
+const isLeft = ({ standing }: CouponInfo) => standing !== 'gone';
+
 interface OverviewProps {
   page: ProductPage;
   preDownloadCouponId?: number;
@@ -52,14 +55,14 @@ interface OverviewProps {
 /** What the product is and what it costs: all between its pictures and its tabs. */
 export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowReviews }: OverviewProps) {
   const { productId, product, coupons, matchingContext } = page;
-  const { isMatchingItem, matchingCoupon } = matchingContext;
+  const { isMatchingItem, matchingCoupon, standing } = matchingContext;
   const couponSheet = useRef<SheetHandle>(null);
   const benefitSheet = useRef<SheetHandle>(null);
   const matchingSheet = useRef<SheetHandle>(null);
 
-  // Until a person holds a matching coupon its rate is open, and with it the best price.
-  const held = matchingCoupon && !matchingCoupon.used ? [matchingCoupon] : [];
-  const isBestPriceKnown = !isMatchingItem || matchingCoupon !== undefined;
+  // While the matching coupon is still to be earned its rate is open, and with it the best price.
+  const isMatchingOpen = standing === 'open';
+  const held = matchingCoupon && standing === 'held' ? [matchingCoupon] : [];
   const hasCoupons = coupons.product.length + coupons.cart.length > 0 || preDownloadCouponId !== undefined;
 
   function handleClickBenefitPrice(rate: number, isOpening: boolean) {
@@ -78,16 +81,20 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
           <RatingLine {...product.reviews} showsAverage={product.reviews.totalCount > 0} />
         </Pressable>
       </View>
-      {isMatchingItem && !matchingCoupon?.used ? (
+      {isMatchingItem && standing !== 'gone' ? (
         <PriceZone originalPrice={product.actualPrice} matchingContext={matchingContext} />
       ) : (
         <Price {...product} />
       )}
-      {product.canBuy && isBestPriceKnown && (
+      {product.canBuy && !isMatchingOpen && (
         <MaxBenefitPrice
           originalPrice={product.originalPrice}
           price={product.actualPrice}
-          benefitCoupons={benefitCoupons([...coupons.product, ...held], coupons.cart, product.actualPrice)}
+          benefitCoupons={benefitCoupons(
+            [...coupons.product.filter(isLeft), ...held],
+            coupons.cart.filter(isLeft),
+            product.actualPrice,
+          )}
           onClickBenefitPrice={handleClickBenefitPrice}
           onClickBenefitInfo={() => benefitSheet.current?.open()}
         />
@@ -103,11 +110,11 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
         )}
         <Fact name={t('productDetail/arrival')} text={product.deliveryDayText} />
       </View>
-      {isMatchingItem && <MatchingPriceNoti onPress={() => matchingSheet.current?.open()} />}
+      {isMatchingOpen && <MatchingPriceNoti onPress={() => matchingSheet.current?.open()} />}
       {product.cosmeticsMatchingAvailableGoods.length > 0 && (
         <CosmeticsMatchingButton
           skinMatchingAvailableGoods={product.cosmeticsMatchingAvailableGoods}
-          isMatchingDiscount={isMatchingItem}
+          isMatchingDiscount={isMatchingOpen}
         />
       )}
 
@@ -123,7 +130,7 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
         ref={benefitSheet}
         title={t('maxBenefit/guide')}
         descriptionKeys={benefitGuide}
-        showMatchingText={isMatchingItem}
+        showMatchingText={isMatchingOpen}
       />
       <BenefitPriceGuidePopup
         ref={matchingSheet}

@@ -33,6 +33,7 @@ function MatchingDiscountDisplayW128({
       ...item,
       discountedPrice: item.maxExpectedDiscountedPrice,
       discountedRate: item.maxExpectedDiscountRate,
+      priceWithoutCoupon: item.actualPrice,
     }),
     [item],
   );

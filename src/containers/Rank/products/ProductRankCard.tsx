@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { Separator } from '@/components/Layout';
+import { useOwnProductPrice } from '@/entities/product/matchingOffers';
 import { type Product } from '@/entities/product/product';
 import { ProductBottomSticker, ProductSticker } from '@/entities/product/stickers';
 import { useWish } from '@/entities/product/wishes';
@@ -59,12 +60,16 @@ const ProductRankCard = memo(function ProductRankCard({
 }: ProductCardProps) {
   const press = useDebouncedPress(() => onPressItem(product, rankNumber), debounceLongTime());
   const size = isRankHome ? home : shop;
-  const { discountedRate, isMatchingDiscount } = product;
+  const { isMatchingDiscount } = product;
+  const { price, rate, standing } = useOwnProductPrice(product);
   return (
     <Pressable role="link" onPress={press} style={size.card}>
       <View>
         <GoodsPicture isFilled uri={product.thumbnail?.uri ?? ''} priority={priority} style={size.picture} />
-        <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+        <ProductSticker
+          onlyQuorvel={product.isOnlyQuorvel}
+          isMatchingDiscount={isMatchingDiscount && standing !== 'gone'}
+        />
       </View>
       <View style={size.rankRow}>
         <Text style={styles.rank}>{rankNumber}</Text>
@@ -78,12 +83,12 @@ const ProductRankCard = memo(function ProductRankCard({
         {product.name}
       </Text>
       <View style={styles.prices}>
-        {discountedRate !== 0 && (
+        {rate !== 0 && (
           <Text
             style={styles.rate}
-          >{`${isMatchingDiscount ? '~' : ''}${toCommaNumber(discountedRate)}%`}</Text>
+          >{`${isMatchingDiscount && standing === 'open' ? '~' : ''}${toCommaNumber(rate)}%`}</Text>
         )}
-        <Text style={styles.price}>{toCommaNumber(product.discountedPrice)}</Text>
+        <Text style={styles.price}>{toCommaNumber(price)}</Text>
       </View>
       <ProductBottomSticker
         isSoldOut={product.isSoldOut}

@@ -1,13 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
+import { LoadingWindow } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { moneyWon } from '@/entities/product/formats';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
+import { useOwnItemPrice } from '@/entities/product/matchingOffers';
 import { openProduct } from '@/entities/product/openProduct';
 import { SeeAllButton, StoreSectionHeader } from '@/entities/product/SectionHeader';
 import { ProductSticker } from '@/entities/product/stickers';
+import { useItemMatching } from '@/entities/product/useItemMatching';
 import { appNavigator, follow } from '@/shared/links/navigator';
-import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import type { ImagePriority } from '../products/layouts';
@@ -19,6 +21,47 @@ const parallax = { type: 'parallax', offset: unit2x(73), scale: 1, adjacentScale
 interface MatchingSectionProps {
   banners: ContentOf<'MatchingSection'>;
   imageLoadingPriority?: ImagePriority;
+}
+
+interface MatchingCardProps {
+  item: MatchingEventItem;
+  priority: 'high' | 'normal';
+  onOpen: () => void;
+  onMatch: () => void;
+}
+
+function MatchingCard({ item, priority, onOpen, onMatch }: MatchingCardProps) {
+  const { price, rate, standing } = useOwnItemPrice(item);
+  const isOpen = standing === 'open';
+  const [isBusy, match] = useItemMatching(item, { type: 'shop_home' });
+  const pressMatch = usePress(() => {
+    onMatch();
+    void match();
+  });
+  return (
+    <Pressable role="link" onPress={onOpen} style={styles.card}>
+      <CachedImage source={item.thumbnail && { ...item.thumbnail, priority }} style={styles.picture} />
+      <ProductSticker isMatchingDiscount={standing !== 'gone'} />
+      <View style={styles.foot}>
+        <View style={layout.flex}>
+          <Text style={styles.price}>
+            {rate > 0 && <Text style={styles.rate}>{`${isOpen ? '~' : ''}${rate}% `}</Text>}
+            {moneyWon(price)}
+          </Text>
+          <Text numberOfLines={1} style={styles.name}>
+            <Text style={font.baseB26}>{item.brandName}</Text>
+            {` ${item.name}`}
+          </Text>
+        </View>
+        {isOpen && (
+          <Pressable role="button" onPress={pressMatch} style={styles.button}>
+            <Text style={styles.buttonText}>{t('matchingDiscount/issue')}</Text>
+            {isBusy && <LoadingWindow size="small" />}
+          </Pressable>
+        )}
+      </View>
+    </Pressable>
+  );
 }
 
 /** Products that cost less the better they suit a person. */
@@ -43,12 +86,6 @@ export function MatchingSection({
     log(item);
     openProduct(item);
   });
-  const match = usePress((item: MatchingEventItem) => {
-    if (!item.cosmeticsId) return;
-    const [shopId = 0, goodsNo = 0] = item.cosmeticsId.split('_').map(Number);
-    log(item);
-    navigation.push('GoingCosmeticMatching', { shopId, goodsNo, type: 'shop_home' });
-  });
   if (items.length === 0) return null;
 
   const priority = imageLoadingPriority === 'high' ? 'high' : 'normal';
@@ -63,25 +100,7 @@ export function MatchingSection({
         layout={parallax}
         renderWindowSize={5}
         renderItem={({ item }) => (
-          <Pressable role="link" onPress={() => open(item)} style={styles.card}>
-            <CachedImage source={item.thumbnail && { ...item.thumbnail, priority }} style={styles.picture} />
-            <ProductSticker isMatchingDiscount />
-            <View style={styles.foot}>
-              <View style={layout.flex}>
-                <Text style={styles.price}>
-                  <Text style={styles.rate}>{`~${item.maxExpectedDiscountRate}% `}</Text>
-                  {moneyWon(item.maxExpectedDiscountedPrice)}
-                </Text>
-                <Text numberOfLines={1} style={styles.name}>
-                  <Text style={font.baseB26}>{item.brandName}</Text>
-                  {` ${item.name}`}
-                </Text>
-              </View>
-              <Pressable role="button" onPress={() => match(item)} style={styles.button}>
-                <Text style={styles.buttonText}>{t('matchingDiscount/issue')}</Text>
-              </Pressable>
-            </View>
-          </Pressable>
+          <MatchingCard item={item} priority={priority} onOpen={() => open(item)} onMatch={() => log(item)} />
         )}
       />
     </View>

@@ -1,18 +1,19 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { Names, Veil } from '@/entities/cosmetic/cardParts';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
+import { useOwnItemPrice } from '@/entities/product/matchingOffers';
 import { openProduct } from '@/entities/product/openProduct';
 import { ProductSticker } from '@/entities/product/stickers';
+import { useItemMatching } from '@/entities/product/useItemMatching';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Icon, look } from '../../parts';
-import { getShopIdAndGoodsNo } from './deals';
 
 export const DEAL_BLUE = '#56B0F8';
 
@@ -23,26 +24,29 @@ const buttons = {
   soldOut: { label: 'matchingDiscount/firstComeFirstGet', fill: undefined },
 };
 
-/** A product at its best coupon's price, and the way to that coupon. */
+/** A product at its best price for this person, and the way to its coupon. */
 export const MatchingDiscountStatusW118 = memo(function MatchingDiscountStatusW118({
   item,
 }: {
   item: MatchingEventItem;
 }) {
+  const { price, rate, standing } = useOwnItemPrice(item);
   return (
     <View style={styles.card}>
       <Pressable role="link" onPress={useDebouncedPress(() => openProduct(item))} style={layout.flex}>
         <View>
           <CachedImage source={item.thumbnail} style={styles.picture} />
           <Veil />
-          <ProductSticker isMatchingDiscount />
+          <ProductSticker isMatchingDiscount={standing !== 'gone'} />
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.price}>
-            <Text
-              style={c.primary_pink}
-            >{`${t('matchingDiscount/eventItem/range', item.maxExpectedDiscountRate)} `}</Text>
-            {toCommaNumber(item.maxExpectedDiscountedPrice)}
+            {rate > 0 && (
+              <Text style={c.primary_pink}>
+                {`${standing === 'open' ? t('matchingDiscount/eventItem/range', rate) : `${rate}%`} `}
+              </Text>
+            )}
+            {toCommaNumber(price)}
           </Text>
           <Names brandName={item.brandName} name={item.name} lines={1} />
         </View>
@@ -54,19 +58,17 @@ export const MatchingDiscountStatusW118 = memo(function MatchingDiscountStatusW1
 
 function StatusButton({ item }: { item: MatchingEventItem }) {
   const { label, fill } = buttons[item.status];
-  const match = useDebouncedPress(() => {
-    if (item.cosmeticsId)
-      navigation.push('GoingCosmeticMatching', { ...getShopIdAndGoodsNo(item.cosmeticsId), eventItem: item });
-  });
+  const [isBusy, match] = useItemMatching(item, { eventItem: item });
   return (
     <Pressable
       role="button"
       disabled={!fill}
-      onPress={match}
+      onPress={useDebouncedPress(() => void match())}
       style={[look.row, styles.button, { backgroundColor: fill ?? color.gray_50 }]}
     >
       {item.status === 'issued' && <Icon source={images.check} size={16} />}
       <Text style={fill ? [font.baseB24, c.white] : [font.baseM24, c.gray_400]}>{t(label)}</Text>
+      {isBusy && <LoadingWindow size="small" />}
     </Pressable>
   );
 }

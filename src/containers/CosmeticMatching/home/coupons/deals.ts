@@ -30,11 +30,6 @@ export const getMaxDiscountRate = (items: Items) =>
 export const getDefaultTabList = (items: Items) =>
   shuffled(items).sort((a, b) => order.indexOf(a.status) - order.indexOf(b.status));
 
-export function getShopIdAndGoodsNo(cosmeticsId: string) {
-  const [shopId = 0, goodsNo = 0] = cosmeticsId.split('_').map(Number);
-  return { shopId, goodsNo };
-}
-
 type EventMatchDiscountSettings = { dev?: number; prod?: number }[];
 
 /** The event page that explains the discount. */

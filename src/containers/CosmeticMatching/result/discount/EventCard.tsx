@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { OrderSheetMaker } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import {
@@ -7,6 +6,7 @@ import {
   type MatchingEventStatus,
 } from '@/entities/product/matchingDiscount';
 import { getProductDetailMatchingEventContext } from '@/entities/product/matchingEvents';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -14,8 +14,6 @@ import { Icon, look, roomy } from '../../parts';
 import type { ReportLogContext } from '../logs';
 import { BuyButtons, DealPicture, Prices, Stickers } from './parts';
 import { useDealActions } from './useDealActions';
-
-type MatchingDiscountContextData = ReturnType<typeof getMatchingDiscountContextData>;
 
 const linkText = (status: MatchingEventStatus, notiText: string) =>
   ({
@@ -25,7 +23,7 @@ const linkText = (status: MatchingEventStatus, notiText: string) =>
     unqualified: t('matching/skinmatching/noHistory'),
   })[status];
 
-/** The product at the price of the coupon that the person holds; nothing before they hold one. */
+/** The product at the price that the person's coupon leaves, at its own once that is used; nothing before they get one. */
 export function CosmeticMatchingEventCard({
   item,
   logContext,
@@ -35,20 +33,19 @@ export function CosmeticMatchingEventCard({
 }) {
   const { status, productId } = item;
   const actions = useDealActions(item, logContext);
-  const [coupon, setCoupon] = useState<MatchingDiscountContextData>();
-  useEffect(() => {
-    if (status !== 'issued') return;
-    void getProductDetailMatchingEventContext(productId).then((context) => {
-      if (context?.isMatchingItem) setCoupon(getMatchingDiscountContextData(context));
-    });
-  }, [status, productId]);
-  if (!coupon) return null;
+  const { data: context } = useFreshRead(
+    () => getProductDetailMatchingEventContext(productId),
+    status === 'issued',
+  );
+  const { standing, rate, notiText } = getMatchingDiscountContextData(context);
+  if (!standing || standing === 'open') return null;
 
-  const link = coupon.isUsed ? '' : linkText(status, coupon.notiText);
+  const isHeld = standing === 'held';
+  const link = isHeld && linkText(status, notiText);
   return (
     <View style={[look.sides, styles.band]}>
       <Text role="heading" style={look.headline}>
-        {t('matchingResult/event/title')}
+        {t(isHeld ? 'matchingResult/event/title' : 'matchingResult/product/title')}
       </Text>
       <View style={styles.board}>
         <DealPicture item={item} size={86} onPress={actions.onPressImg} />
@@ -63,7 +60,7 @@ export function CosmeticMatchingEventCard({
           </Pressable>
         ) : null}
         <Icon source={images.vector1} size={290} height={2} />
-        <Prices item={item} rate={coupon.rate} />
+        <Prices item={item} rate={rate} />
         {status === 'soldOut' ? (
           <View style={[layout.center, styles.soldOut]}>
             <Text style={[font.baseB30, c.gray_400]}>SOLD OUT</Text>

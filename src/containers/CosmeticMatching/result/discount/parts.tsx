@@ -36,20 +36,24 @@ export const Stickers = () => (
   </View>
 );
 
-/** `rate`: the coupon's, which comes on top of the product's own discount. */
+/** `rate`: the coupon's, which comes on top of the product's own discount; 0 without one. */
 export function Prices({ item, rate }: { item: MatchingEventItem; rate: number }) {
   const finalPrice = applyDiscount(item.actualPrice, rate);
   const finalDiscountRate = getDiscountRate(item.originalPrice, finalPrice);
   return (
     <View style={styles.prices}>
+      {finalDiscountRate > 0 && (
+        <View style={look.ends}>
+          <Text style={[look.text, c.gray_400]}>{t('commerce/originPrice')}</Text>
+          <Text style={[look.text, styles.struck]}>{moneyWon(item.originalPrice)}</Text>
+        </View>
+      )}
       <View style={look.ends}>
-        <Text style={[look.text, c.gray_400]}>{t('commerce/originPrice')}</Text>
-        <Text style={[look.text, styles.struck]}>{moneyWon(item.originalPrice)}</Text>
-      </View>
-      <View style={look.ends}>
-        <Text style={[look.text, font.baseB28]}>{t('commerce/couponPrice/matchingDiscount')}</Text>
+        <Text style={[look.text, font.baseB28]}>
+          {t(rate > 0 ? 'commerce/couponPrice/matchingDiscount' : 'commerce/sellingPrice')}
+        </Text>
         <Text style={[font.baseB36, c.black3]}>
-          <Text style={c.primary_pink}>{`${finalDiscountRate}% `}</Text>
+          {finalDiscountRate > 0 && <Text style={c.primary_pink}>{`${finalDiscountRate}% `}</Text>}
           {moneyWon(finalPrice)}
         </Text>
       </View>

@@ -3,6 +3,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { Button } from '@/components/HomeBlock';
 import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
+import { useOwnPrice } from '@/entities/product/matchingOffers';
 import { applyDiscount } from '@/entities/product/price';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -21,6 +22,13 @@ const slideHeight = unit2x(272);
 
 function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
   const { productId, productName, brandName, sellPrice, sellPercent, shopId, goodsNo } = product;
+  const { price, rate, standing } = useOwnPrice(productId, {
+    originalPrice: sellPrice,
+    price: applyDiscount(sellPrice, sellPercent),
+    rate: sellPercent,
+    priceWithoutCoupon: sellPrice,
+  });
+  const isOpen = standing === 'open';
   const logHomeClick = () =>
     logEvent('Home_click_product', {
       brand_name: brandName,
@@ -44,13 +52,15 @@ function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
     <View style={productStyles.column}>
       <Pressable role="button" onPress={open}>
         <CachedImage source={{ uri: product.productImage }} style={productStyles.picture} />
-        <Image
-          role="img"
-          aria-label={t('product/matchingDeal')}
-          source={images.matching_deal_icon}
-          style={styles.badge}
-        />
-        <Price rate={`~${sellPercent}%`} price={toCommaNumber(applyDiscount(sellPrice, sellPercent))} />
+        {standing !== 'gone' && (
+          <Image
+            role="img"
+            aria-label={t('product/matchingDeal')}
+            source={images.matching_deal_icon}
+            style={styles.badge}
+          />
+        )}
+        <Price rate={rate > 0 ? `${isOpen ? '~' : ''}${rate}%` : undefined} price={toCommaNumber(price)} />
         <Text numberOfLines={1} style={[productStyles.name, styles.brand]}>
           {brandName}
         </Text>
@@ -58,9 +68,11 @@ function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
           {productName}
         </Text>
       </Pressable>
-      <Button bold onPress={match} containerStyle={styles.button} textStyle={styles.buttonText}>
-        {t('productDetail/couponBanner')}
-      </Button>
+      {isOpen && (
+        <Button bold onPress={match} containerStyle={styles.button} textStyle={styles.buttonText}>
+          {t('productDetail/couponBanner')}
+        </Button>
+      )}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { LoadingSpinner, RetryButton } from '@/components/Loading';
 import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
 import type { HomeProduct } from '@/entities/product/homeProducts';
+import { useOwnHomePrice } from '@/entities/product/matchingOffers';
 import { getDiscountRate } from '@/entities/product/price';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -21,11 +22,9 @@ import { logProductClick, Price, productStyles } from './product';
 
 export const contentHeight = unit2x(410);
 
-function ProductVertical({
-  product: { thumbnail, name, price, originalPrice, delivery },
-}: {
-  product: HomeProduct;
-}) {
+function ProductVertical({ product }: { product: HomeProduct }) {
+  const { thumbnail, name, originalPrice, delivery } = product;
+  const { price } = useOwnHomePrice(product);
   const isDiscounted = originalPrice > price;
   return (
     <View>
