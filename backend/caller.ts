@@ -12,17 +12,23 @@ const sign = (userId: string) =>
 /** An access token that still holds after a restart of the back end. */
 export const createAccessToken = (userId: number) => `${userId}.${sign(String(userId))}`;
 
-export function findPersonByToken(token: string): Person | undefined {
+function ownerOf(token: string): Person | undefined {
   const [userId = '', signature = ''] = token.split('.');
   const given = Buffer.from(signature);
   const expected = Buffer.from(sign(userId));
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-  const person = world.people.get(Number(userId));
-  return person?.hasLeft ? undefined : person;
+  return world.people.get(Number(userId));
+}
+
+const unlessLeft = (person?: Person) => (person?.hasLeft ? undefined : person);
+
+export const findPersonByToken = (token: string) => unlessLeft(ownerOf(token));
+
+/** The same as `caller`, for whoever has closed their account as well. */
+export function callerOrLeft(c: Context): Person | undefined {
+  const bearer = c.req.header('authorization')?.replace(/^Bearer /, '');
+  return ownerOf(c.req.header('x-access-token') || bearer || c.req.header('accessToken') || '');
 }
 
 /** Who asks: known by the access token alone, because anyone can write a user id. The shop has its own header. */
-export function caller(c: Context): Person | undefined {
-  const bearer = c.req.header('authorization')?.replace(/^Bearer /, '');
-  return findPersonByToken(c.req.header('x-access-token') || bearer || c.req.header('accessToken') || '');
-}
+export const caller = (c: Context) => unlessLeft(callerOrLeft(c));

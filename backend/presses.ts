@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
-import { caller } from './caller';
+import { callerOrLeft } from './caller';
 import { world } from './world';
 
 /** So many answers are kept. */
@@ -11,7 +11,7 @@ export const answerOnce: MiddlewareHandler = async (c, proceed) => {
   if (!number) return proceed();
 
   const { answers } = world;
-  const press = `${caller(c)?.id} ${c.req.method} ${c.req.path} ${number}`;
+  const press = `${callerOrLeft(c)?.id} ${c.req.method} ${c.req.path} ${number}`;
   const known = answers.get(press);
   if (known) return (await known).clone();
 

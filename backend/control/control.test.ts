@@ -105,6 +105,18 @@ test('a press that arrives again gets its first answer, for its person alone and
   await write(1002, 'a');
   expect(world.inquiries.all()).toHaveLength(before + 3);
 
+  const leave = () =>
+    send(
+      'POST',
+      '/api/v2.5/user/leave',
+      {},
+      { 'x-access-token': createAccessToken(1001), 'Idempotency-Key': 'c' },
+    );
+  expect([await (await leave()).json(), await (await leave()).json()]).toEqual([
+    { ret: true },
+    { ret: true },
+  ]);
+
   resetWorld(Date.now());
   await write(1001, 'a');
   expect(world.inquiries.all()).toHaveLength(before + 1);

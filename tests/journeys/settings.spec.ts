@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
+import { loseAnswer } from './loseAnswer';
 
 const me = () => world.people.get(1001)!;
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -189,6 +190,7 @@ test('the password changes only for who knows the old one', async ({ phone, page
   await expect(page.getByText('현재 비밀번호가 맞지 않아요')).toBeVisible();
 
   await field(page, '현재 비밀번호').fill('sample-1234');
+  await loseAnswer(phone, 'accounts:update');
   await button(page, '저장').click();
   await expect(page.getByText('비밀번호를 바꿨어요')).toBeVisible();
   await expect(field(page, '현재 비밀번호')).toBeHidden();
@@ -309,8 +311,13 @@ test('signing out ends on the first screen though the shop is away', async ({ ph
   await expect(phone.signInScreen).toBeVisible();
 });
 
-test('who withdraws has no account any more', async ({ phone, page }) => {
-  await open(phone, 'UnSubscribe');
+test('who withdraws has no account any more, and leaves nothing on the phone, also when the answer is lost', async ({
+  phone,
+  page,
+}) => {
+  await open(phone, 'Search', { searchText: '쿠션' });
+  await phone.go('UnSubscribe');
+  await loseAnswer(phone, '/user/leave');
   await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
   await button(page, '제출').click();
   const restarted = page.waitForEvent('load');
@@ -318,7 +325,8 @@ test('who withdraws has no account any more', async ({ phone, page }) => {
   await restarted;
   await expect(phone.signInScreen).toBeVisible();
   expect(world.signIns.get('member@example.com')).toBeUndefined();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('QUERY');
+  const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
+  expect(kept).not.toMatch(/"userId"|AUTH_RESULT|QUERY|쿠션|member@/);
 });
 
 test.describe('a staging build', () => {

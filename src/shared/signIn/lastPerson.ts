@@ -3,10 +3,10 @@ import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
 import { isCreatedUser, onUserChange, tellUserChange } from '@/store/session';
-import { removeData, retriveData } from '@/store/storage';
+import { removeData, retriveData, SIGN_IN_KEY } from '@/store/storage';
 import { BANNER_KEY, FULL_BANNER_VISIBILITY } from '@/store/storage/banners';
 import { manageStorageRankInfo, RANK_KEY } from '@/store/storage/rankConditions';
-import { saveUser, USER_KEY } from '@/store/storage/watchedVideos';
+import { deleteAll, saveUser, USER_KEY } from '@/store/storage/watchedVideos';
 import { MATCHING_POPUP_KEY } from '../popups/dismissal';
 
 onUserChange(async (userId) => {
@@ -24,11 +24,17 @@ async function forgetLastPerson() {
   await Promise.allSettled(
     [BANNER_KEY, FULL_BANNER_VISIBILITY, MATCHING_POPUP_KEY, RANK_KEY].map(removeData),
   );
-  await manageStorageRankInfo({ isNewUser: isCreatedUser() });
+}
+
+/** After an account was closed: nobody comes back to what the device remembers. */
+export async function forgetPerson() {
+  await Promise.allSettled([forgetLastPerson(), deleteAll(), removeData(USER_KEY), removeData(SIGN_IN_KEY)]);
 }
 
 /** Who comes back finds the device as they left it; anybody else finds it new. */
 export async function handDeviceTo(userId: number) {
   const wasUsed = (await retriveData(USER_KEY)) !== null;
-  if (await saveUser(userId)) await Promise.all([tellUserChange(userId), wasUsed && forgetLastPerson()]);
+  if (!(await saveUser(userId))) return;
+  await Promise.all([tellUserChange(userId), wasUsed && forgetLastPerson()]);
+  if (wasUsed) await manageStorageRankInfo({ isNewUser: isCreatedUser() });
 }

@@ -13,6 +13,13 @@ import { signOut } from './signOut';
 export const isGone = ({ code }: { code?: unknown }) =>
   ['auth/user-token-expired', 'auth/user-disabled', 'auth/user-not-found'].includes(String(code));
 
+/** Whether whoever is signed in has no account any more. Without an answer it counts as there. */
+export const isAccountGone = async () =>
+  (await auth
+    .currentUser()
+    ?.getIdToken(true)
+    .then(() => false, isGone)) ?? false;
+
 /** Signing in starts the app anew: whoever is writing may look after their text first. */
 const askToSignIn = () =>
   new Promise<void>((later) => {

@@ -1,4 +1,4 @@
-import { retriveData } from '../storage';
+import { retriveData, SIGN_IN_KEY } from '../storage';
 import { t } from '../texts';
 
 interface UserAuthData {
@@ -30,6 +30,6 @@ export const getAccountTypeKorean = <Type extends string | null | undefined>(typ
   type && accountTypes.includes(type) ? t(`login/${type}`) : type;
 
 export const getAccountTypeKoreanFromStorage = async () =>
-  getAccountTypeKorean(await retriveData<string>('AUTH_RESULT'));
+  getAccountTypeKorean(await retriveData<string>(SIGN_IN_KEY));
 
 export function debugUserData(): void {}

@@ -34,8 +34,10 @@ export async function checkFirstFlag(key: string): Promise<boolean> {
 
 export type SignInType = 'kakao' | 'facebook' | 'google' | 'apple' | 'email';
 
+export const SIGN_IN_KEY = 'AUTH_RESULT';
+
 /** Remembers how the person signed in, for the next time. */
-export const clearWithSignIn = (type: SignInType = 'email') => storeData('AUTH_RESULT', type);
+export const clearWithSignIn = (type: SignInType = 'email') => storeData(SIGN_IN_KEY, type);
 
 interface OptionsStore {
   dispatch(action: { type: typeof ActionTypes.SAVE_OPTIONS; data: OptionsState }): unknown;

@@ -15,6 +15,16 @@ export interface PasswordOutcome {
 
 export const CHANGED = 'changePasswordSuccess';
 
+/** Services that keep to themselves which addresses they know give the second code. */
+const wrongPassword = ['auth/wrong-password', 'auth/invalid-credential'];
+
+/** The new password may hold already: the answer to this try, or to an earlier one, can have been lost. */
+const unlessItHolds = (email: string, newPassword: string, refusal: PasswordOutcome) =>
+  auth.signInWithEmail(email, newPassword).then(
+    () => ({ message: CHANGED }),
+    () => refusal,
+  );
+
 export async function changePassword(
   email: string,
   { currentPassword, newPassword, confirmPassword }: Passwords,
@@ -23,8 +33,11 @@ export async function changePassword(
   try {
     await auth.reauthenticate(email, currentPassword);
   } catch (error) {
-    return (error as { code?: string }).code === 'auth/wrong-password'
-      ? { message: 'currentPasswordFail', invalid: { currentPassword: true } }
+    return wrongPassword.includes(String((error as { code?: string }).code))
+      ? unlessItHolds(email, newPassword, {
+          message: 'currentPasswordFail',
+          invalid: { currentPassword: true },
+        })
       : { message: 'unknownFail', invalid: { currentPassword: true, newPassword: true } };
   }
   try {
@@ -32,7 +45,7 @@ export async function changePassword(
   } catch (error) {
     return (error as { code?: string }).code === 'auth/weak-password'
       ? { message: 'passwordInput/errorPasswordLength', invalid: { newPassword: true } }
-      : { message: 'unknownFail' };
+      : unlessItHolds(email, newPassword, { message: 'unknownFail' });
   }
   // The new password holds from here on, whether this phone gets a new session or keeps the old one.
   await auth.signInWithEmail(email, newPassword).catch((error: unknown) => logError('changePassword', error));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
-import { checkFirstFlag, retriveData, type SignInType } from '@/store/storage';
+import { checkFirstFlag, retriveData, SIGN_IN_KEY, type SignInType } from '@/store/storage';
 
 /** How somebody signed in on this phone before, or "new" when the app is open for the first time. */
 type AuthResult = SignInType | 'new' | undefined;
@@ -8,7 +8,7 @@ type AuthResult = SignInType | 'new' | undefined;
 async function recognize(): Promise<AuthResult> {
   const [isFirst, last] = await Promise.all([
     checkFirstFlag('first_open'),
-    retriveData<SignInType>('AUTH_RESULT'),
+    retriveData<SignInType>(SIGN_IN_KEY),
   ]);
   if (isFirst) return 'new';
   return last ?? undefined;
