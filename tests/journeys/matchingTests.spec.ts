@@ -21,6 +21,12 @@ test('a first skin test ends in a type that the tab then shows, also when reques
   await start(phone, 'fresh member');
   await backend.rule({ path: '/storage/**', method: 'POST', times: 1, status: 500 });
   await backend.rule({ field: 'saveSkinMatch', times: 2, status: 500 });
+  // As long as the year of birth isn't known, the proposed one must not take its place.
+  await backend.rule({ field: 'userTags', status: 500 });
+  const birthYear = async () =>
+    (await backend.world('people')).find(({ email }: { email: string }) => email === 'fresh@example.com')
+      .birthYear;
+  const before = await birthYear();
   await phone.go('SkinMatching');
 
   await answerSkinQuestions(phone);
@@ -28,6 +34,7 @@ test('a first skin test ends in a type that the tab then shows, also when reques
 
   await phone.shows('SkinMatchingResult');
   expect(await backend.requests(/^\/storage\//)).toHaveLength(5);
+  expect(await birthYear()).toBe(before);
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
   await page.getByText('닫기', { exact: true }).click();
   await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
@@ -43,6 +50,7 @@ test('a skin test that was left while it is saved opens nothing', async ({ phone
   test.setTimeout(90_000);
   await backend.rule({ field: 'saveSkinMatch', delayMs: 4000 });
   await start(phone, 'long-time member');
+  await backend.rule({ field: 'listSkinMatchHistory', times: 3, status: 500 });
   await phone.go('SkinMatching');
   const saved = page.waitForResponse(
     (answer) => answer.request().postData()?.includes('saveSkinMatch(') ?? false,

@@ -1,9 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { graphqlApi, succeeded } from '@/api/graphql';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useId, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { needed } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
+import { ownRead, queryClient } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
 import { fetchQuestions, type Questionnaires } from '../model/files';
 import { submitSkinMatch, type AnalyzeResult, type CameraResult } from '../model/submit';
@@ -12,27 +15,36 @@ export type Step = 'camera' | 'self' | 'pause' | 'skin' | 'saving';
 
 const loggedSteps: Partial<Record<Step, number>> = { camera: 1, self: 2, skin: 3 };
 
+/** Null when the person has named none. */
+async function readBirthYear() {
+  const { userTags } = await needed(graphqlApi.userProfile(getUserId()));
+  return Number(userTags?.birthYy) || null;
+}
+
+const readPreviousAnswers = async () => (await needed(graphqlApi.listSkinMatchHistory(1)))[0]?.answers ?? [];
+
+/** What the server knows of the person. A test takes minutes, so there is time to ask until an answer comes. */
+const useKnown = <Data>(read: () => Promise<Data>, enabled: boolean) =>
+  useQuery({ ...ownRead, queryKey: [useId()], queryFn: read, retry: true, enabled }, queryClient).data;
+
 /** One skin test, from the camera to its saved result. */
 export function useSkinMatching() {
   const isFocused = useIsFocused();
   const screen = useScreen();
   const [step, setStep] = useState<Step>('camera');
   const [questions, setQuestions] = useState<Questionnaires>();
-  const [birthYear, setBirthYear] = useState<number>();
+  const birthYear = useKnown(readBirthYear, questions !== undefined);
+  const previousAnswers = useKnown(readPreviousAnswers, questions !== undefined) ?? [];
   const [camera, setCamera] = useState<CameraResult>();
   const [answers, setAnswers] = useState<number[]>([]);
-  const [previousAnswers, setPreviousAnswers] = useState<number[]>([]);
   const [skip, setSkip] = useState<'declined' | 'taken'>();
   const [outcome, setOutcome] = useState<AnalyzeResult | 'failed'>();
 
   async function initialize() {
     setOutcome(undefined);
     const loaded = (await fetchQuestions()) ?? (await fetchQuestions());
-    if (!loaded) return setOutcome('failed');
-    setQuestions(loaded);
-    const profile = await graphqlApi.userProfile(getUserId());
-    if (succeeded(profile)) setBirthYear(Number(profile.userTags?.birthYy) || undefined);
-    return setPreviousAnswers((await graphqlApi.listSkinMatchHistory(1))?.[0]?.answers ?? []);
+    if (loaded) setQuestions(loaded);
+    else setOutcome('failed');
   }
   useOnMount(() => void initialize());
 

@@ -5,12 +5,11 @@ import { graphqlApi } from '@/api/graphql';
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { useOnMount } from '@/store/hooks/timing';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { layout, windowH } from '@/theme';
 import { ANSWER_BLUE, Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
 import { withAnswer } from './Answers';
-import { BirthYearItem, ImageQuestionItem, TextQuestionItem } from './cards';
+import { BirthYearItem, ImageQuestionItem, TextQuestionItem, type BirthYearProps } from './cards';
 import { DragPanel } from './DragPanel';
 import type { QuestionnaireProps } from './SelfQuestions';
 
@@ -27,7 +26,7 @@ export function SkinQuestions({
   birthYear,
   onComplete,
   onClickClose,
-}: QuestionnaireProps & { birthYear?: number }) {
+}: QuestionnaireProps & BirthYearProps) {
   const scrollingIndex = useSharedValue(-1);
   const [parentHeight, setParentHeight] = useState(windowH);
   const [answers, setAnswers] = useState<number[]>([]);
@@ -48,13 +47,14 @@ export function SkinQuestions({
     moveTo(place + 1, given.length);
   }
 
-  const complete = useSingleRunCallback(async (year: number) => {
-    if (year !== birthYear) {
+  function complete(year?: number) {
+    if (year && year !== birthYear) {
       amplitudeLogger.setUserProfile({ birthYear: year, ageGroup: getUserAgeGroup(year) });
-      await graphqlApi.updateUserCollectionKey('birth', String(year));
+      // The result doesn't need it, so nobody waits for it.
+      void graphqlApi.updateUserCollectionKey('birth', String(year));
     }
     onComplete(answers);
-  });
+  }
 
   const placeOf = (index: number) => ({ index, scrollingIndex, parentHeight, isCurrent: index === current });
   return (
@@ -84,11 +84,7 @@ export function SkinQuestions({
           />
         );
       })}
-      <BirthYearItem
-        place={placeOf(questions.length)}
-        birthYear={birthYear}
-        onComplete={(year) => void complete(year)}
-      />
+      <BirthYearItem place={placeOf(questions.length)} birthYear={birthYear} onComplete={complete} />
       <CloseButton onPress={onClickClose} />
     </DragPanel>
   );

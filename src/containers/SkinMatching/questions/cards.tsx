@@ -76,29 +76,36 @@ export const ImageQuestionItem = (item: QuestionItemProps) => (
   </Carrier>
 );
 
+export interface BirthYearProps {
+  /** Null when the person has named none, undefined as long as that isn't known. */
+  birthYear: number | null | undefined;
+}
+
+/** Gives no year when it neither was chosen nor can be the first one: it would take the place of the true one. */
 export function BirthYearItem({
   place,
   birthYear,
   onComplete,
-}: {
-  place: DeckPlace;
-  birthYear?: number;
-  onComplete: (year: number) => void;
-}) {
-  const [first] = useState(birthYear ?? getOffsetYear());
-  const [year, setYear] = useState(first);
+}: BirthYearProps & { place: DeckPlace; onComplete: (year?: number) => void }) {
+  const [chosen, setChosen] = useState<number>();
+  const [first, setFirst] = useState(getOffsetYear);
+  // A year that comes late turns the wheel, unless the person has.
+  if (birthYear && birthYear !== first && chosen === undefined) setFirst(birthYear);
+
+  // The wheel also tells where it was set.
+  const choose = (year: number) => setChosen((earlier) => (year === first ? earlier && year : year));
   return (
     <Carrier {...place} contentHeight={TALL}>
       <Text numberOfLines={2} style={[styles.question, styles.last]}>
         {t('skinMatching/skin/birthYear/title')}
       </Text>
-      <BirthYear initialYear={first} onSelectYear={setYear} />
+      <BirthYear initialYear={first} onSelectYear={choose} />
       <Button
         fill
         round
         containerStyle={styles.done}
         textStyle={font.baseB32}
-        onPress={() => onComplete(year)}
+        onPress={() => onComplete(chosen ?? (birthYear === undefined ? undefined : first))}
       >
         {t('completeSelect')}
       </Button>
