@@ -1,3 +1,4 @@
+import { useIsShown } from '../hooks/useIsShown';
 import { useBus } from '../hooks/useRefresh';
 import { createRefreshController } from './refresh';
 
@@ -7,8 +8,11 @@ export const tabPress = createRefreshController();
 /** A tab was entered from a tab bar. */
 export const tabEntering = createRefreshController();
 
-export const useTabPress = (route: string, onPress: (args: unknown) => void) =>
-  useBus(tabPress, route, onPress);
+/** A tab has several pages, of which only the one in front is meant. */
+export function useTabPress(route: string, onPress: () => void) {
+  const isShown = useIsShown();
+  useBus(tabPress, route, () => isShown && onPress());
+}
 
 export const useTabEntering = (route: string, onEnter: (args: unknown) => void) =>
   useBus(tabEntering, route, onEnter);

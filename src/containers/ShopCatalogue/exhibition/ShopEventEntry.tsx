@@ -4,7 +4,6 @@ import { AnimatedTopButton, ShareButton } from '@/components/Header';
 import { SCROLL_OFFSET, useTopButton } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
 import { useTabPress } from '@/store/buses/tabs';
-import { useIsShown } from '@/store/hooks/useIsShown';
 import { color, layout, unit2x } from '@/theme';
 import type { ShopEventRow } from './model';
 import { ShopEventRenderer } from './ShopEventRenderer';
@@ -15,11 +14,10 @@ const SEPARATOR_SPACE = unit2x(45);
 
 /** An exhibition as a page of the Store tab. */
 export const ShopEventEntry = memo(function ShopEventEntry({ shopEventNo }: { shopEventNo: number }) {
-  const isShown = useIsShown();
   const event = useShopEvent(shopEventNo || 0);
   const share = useShareShopEvent(event.shopEventDetail);
   const { list, button } = useTopButton<ShopEventRow>(SCROLL_OFFSET);
-  useTabPress('Store', () => isShown && button.onScrollToTop());
+  useTabPress('Store', button.onScrollToTop);
   const rise = button.isVisibleButton ? -SEPARATOR_SPACE : 0;
   const raised = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(rise, { duration: 500 }) }],

@@ -66,15 +66,15 @@ export default function StoreTabScreen() {
               onSelect={select}
             />
           )}
-          renderScene={({ route }) =>
-            route.type === 'home' ? (
-              <StoreHomeList {...home} />
-            ) : (
-              <ShownWhile isShown={route.key === tabs[index]?.key}>
+          renderScene={({ route }) => (
+            <ShownWhile isShown={route.key === tabs[index]?.key}>
+              {route.type === 'home' ? (
+                <StoreHomeList {...home} />
+              ) : (
                 <ShopEventEntry shopEventNo={Number(route.key)} />
-              </ShownWhile>
-            )
-          }
+              )}
+            </ShownWhile>
+          )}
         />
       )}
     </View>
