@@ -34,7 +34,30 @@ test('an order counts shopping money as a discount, and a set as its products', 
     orderProductNumbers: [1, 3, 4],
     orderRefundInfo: null,
   });
-  expect(order([]).orderRefundInfo).toMatchObject({ refundAmt: 0 });
+  expect(order([]).orderRefundInfo).toMatchObject({ sums: [] });
+});
+
+test('what an order gave back is summed apart from what is only asked for', () => {
+  const refund = (claimNo: number, cash: number, coupon: number) => ({
+    claimNo,
+    refundMainPayAmt: cash,
+    refundSubPayAmt: 100,
+    productAmtInfo: { immediateDiscountedPrice: cash + coupon + 100, productCouponDiscountAmt: coupon },
+  });
+  expect(order([refund(5, 900, 0), refund(6, 2000, 300), refund(7, 3000, 0)]).orderRefundInfo?.sums).toEqual([
+    { isFinishedClaim: true, claimPriceInfo: expect.objectContaining({ refundPayAmt: 900 }) },
+    {
+      isFinishedClaim: false,
+      claimPriceInfo: {
+        refundProductPayAmt: 5500,
+        refundProductCouponAmt: 300,
+        refundCartCouponAmt: 0,
+        refundDeliveryAmt: 0,
+        refundSubPayAmt: 200,
+        refundPayAmt: 5000,
+      },
+    },
+  ]);
 });
 
 test('a claimed line takes the state and the parcel of its claim, and keeps its label where that has none', () => {

@@ -40,7 +40,6 @@ export const texts = {
   purchaseCoupon: '장바구니 쿠폰',
   shoppingMoney: '쇼핑머니',
   refundInfo: '환불 정보',
-  'expect/orderCancel/refundTotalAmount': '총 환불 금액',
   'expect/cancel/refundType': '환불 수단',
   'orderDetail/notice/title': '알아 두세요',
   'orderDetail/notice/desc/1': '배송이 시작되기 전까지 주문을 취소할 수 있어요.',

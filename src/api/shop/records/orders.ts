@@ -75,14 +75,16 @@ export type OrderDetail = {
   refundInfos?: Refund[] | null;
 };
 
-export type Refund = {
-  claimNo: number;
-  returnInvoiceNo: string | null;
+export type RefundPrice = {
+  refundTypeLabel: string;
   refundMainPayAmt: number;
   refundSubPayAmt: number;
-  deliveryAmtInfo: { totalAmt: number };
-  productAmtInfo: { immediateDiscountedPrice: number };
+  productAmtInfo?: { immediateDiscountedPrice: number; productCouponDiscountAmt: number };
+  subtractionAmtInfo?: { cartCouponAmt: number };
+  deliveryAmtInfo?: { totalAmt: number };
 };
+
+export type Refund = RefundPrice & { claimNo: number; returnInvoiceNo: string | null };
 
 export type ClaimDetail = {
   claimedOptions: Pick<
@@ -101,14 +103,7 @@ export type ClaimDetail = {
   claimReasonType: string;
   claimReasonDetail: string;
   claimImageUrls: string[];
-  claimPriceInfo?: {
-    refundTypeLabel: string;
-    refundMainPayAmt: number;
-    refundSubPayAmt: number;
-    productAmtInfo?: { immediateDiscountedPrice: number; productCouponDiscountAmt: number };
-    subtractionAmtInfo?: { cartCouponAmt: number };
-    deliveryAmtInfo?: { totalAmt: number };
-  };
+  claimPriceInfo?: RefundPrice;
   returnAddress?: {
     name: string;
     contact1: string;

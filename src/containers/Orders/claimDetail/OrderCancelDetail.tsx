@@ -3,8 +3,9 @@ import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
 import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
+import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import { useOrderRead } from '../useOrderRead';
-import { ClaimedProducts, ClaimOrderExpectPrice, ClaimOrderPayInfo } from './parts';
+import { ClaimedProducts } from './parts';
 import { getCancelOrderDetail, type CancelOrderDetail } from './record';
 
 const useOrderCancelDetail = (orderOptionNo: number | undefined) =>

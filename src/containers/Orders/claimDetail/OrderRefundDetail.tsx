@@ -6,8 +6,9 @@ import { autoHyphenPhone } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
+import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import { useOrderRead } from '../useOrderRead';
-import { ClaimedProducts, ClaimOrderExpectPrice, ClaimOrderPayInfo } from './parts';
+import { ClaimedProducts } from './parts';
 import { getRefundOrderDetail, type RefundOrderDetail } from './record';
 
 const useOrderRefundDetail = (orderOptionNo: number | undefined) =>

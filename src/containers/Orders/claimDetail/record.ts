@@ -2,16 +2,11 @@ import { DOT_DATE_FORMAT, getClaimOrderDetail, type ClaimDetail } from '@/api/sh
 import { CLAIM_REASON_TYPE } from '@/entities/product/constants';
 import { attachHttpsToUri, convertDate, toShopImage, unescapeText } from '@/entities/product/formats';
 import { addressLine } from '../detail/record';
+import { getRefundPrice, isFinished } from '../refunds';
 
-/** An amount that the shop leaves out counts 0. */
-const getRefundPrice = ({ claimPriceInfo: info }: ClaimDetail) => ({
+const getClaimPrice = ({ claimPriceInfo: info }: ClaimDetail) => ({
+  ...getRefundPrice(info ? [info] : []),
   refundTypeLabel: info?.refundTypeLabel,
-  refundProductPayAmt: info?.productAmtInfo?.immediateDiscountedPrice ?? 0,
-  refundDeliveryAmt: info?.deliveryAmtInfo?.totalAmt ?? 0,
-  refundPayAmt: info?.refundMainPayAmt ?? 0,
-  refundSubPayAmt: info?.refundSubPayAmt ?? 0,
-  refundCartCouponAmt: info?.subtractionAmtInfo?.cartCouponAmt ?? 0,
-  refundProductCouponAmt: info?.productAmtInfo?.productCouponDiscountAmt ?? 0,
 });
 
 const getRefundAddress = ({ returnAddress: from }: ClaimDetail) => ({
@@ -46,14 +41,14 @@ const getRefundInfo = (claim: ClaimDetail) => ({
 // The first line speaks for the whole claim.
 const getRefundStatusAndTypeLabel = ({ claimedOptions }: ClaimDetail) => ({
   claimStatusTypeLabel: claimedOptions?.[0]?.claimStatusTypeLabel ?? '',
-  isFinishedClaim: claimedOptions?.[0]?.claimStatusType === 'RETURN_DONE',
+  isFinishedClaim: isFinished(claimedOptions?.[0]),
 });
 
 export const convertCancelClaim = (claim: ClaimDetail) => ({
   cancelProducts: convertRefundOrderOptions(claim),
   cancelInfo: getClaimInfo(claim),
-  refundPriceInfo: getRefundPrice(claim),
-  isFinishedClaim: claim.claimedOptions?.[0]?.claimStatusType === 'CANCEL_DONE',
+  refundPriceInfo: getClaimPrice(claim),
+  isFinishedClaim: isFinished(claim.claimedOptions?.[0]),
 });
 
 function convertRefundClaim(claim: ClaimDetail) {
@@ -61,7 +56,7 @@ function convertRefundClaim(claim: ClaimDetail) {
   return {
     refundProducts: convertRefundOrderOptions(claim),
     refundInfo: { ...getRefundInfo(claim), claimStatusTypeLabel },
-    refundPriceInfo: getRefundPrice(claim),
+    refundPriceInfo: getClaimPrice(claim),
     returnAddress: getRefundAddress(claim),
     isFinishedClaim,
   };

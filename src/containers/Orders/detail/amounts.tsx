@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Fragment } from 'react';
 import { Separator } from '@/components/Layout';
 import { emphasised } from '@/entities/order/ReviewPointRows';
 import { t } from '@/store/texts';
-import { unit2x } from '@/theme';
 import { Block, discount, OrderPayInfoItem } from '../blocks';
+import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import type { OrderDetail } from './record';
 
 type Amount = OrderDetail['orderAmount'];
@@ -53,21 +53,15 @@ export const OrderShippingDetailRefundInfo = ({
   refundInfo: NonNullable<OrderDetail['orderRefundInfo']>;
 }) => (
   <Block titleKey="refundInfo">
-    <View style={styles.close}>
-      <OrderPayInfoItem
-        {...total}
-        i18nKey="expect/orderCancel/refundTotalAmount"
-        labelValue={refundInfo.refundAmt}
-      />
-      <OrderPayInfoItem i18nKey="claim/totalProduct" labelValue={refundInfo.refundProductAmt} />
-      <OrderPayInfoItem i18nKey="refund/delivery" labelValue={refundInfo.deliveryAmt} />
-      <OrderPayInfoItem i18nKey="shoppingMoney" labelValue={refundInfo.refundSubAmt} />
-      <OrderPayInfoItem
-        i18nKey="expect/cancel/refundType"
-        labelTextValue={payMethodText(refundInfo, refundInfo.refundType)}
-      />
-    </View>
+    {refundInfo.sums.map((sum) => (
+      <Fragment key={String(sum.isFinishedClaim)}>
+        <ClaimOrderExpectPrice {...sum} refundPay={sum.claimPriceInfo.refundPayAmt} />
+        <ClaimOrderPayInfo {...sum} />
+      </Fragment>
+    ))}
+    <OrderPayInfoItem
+      i18nKey="expect/cancel/refundType"
+      labelTextValue={payMethodText(refundInfo, refundInfo.refundType)}
+    />
   </Block>
 );
-
-const styles = StyleSheet.create({ close: { rowGap: unit2x(8) } });

@@ -1,6 +1,7 @@
 import * as shop from '@/api/shop';
 import { convertOrderOptions, type OrderOptionRow } from '@/entities/order/rows';
 import { convertDate } from '@/entities/product/formats';
+import { getRefundPrice, isFinished } from '../refunds';
 
 type Reply = shop.OrderDetail;
 
@@ -54,16 +55,22 @@ const getOrderDetailOptions = (reply: Reply) =>
     groupByOrder: orderOptionsGroupByDelivery.map((group) => convertOrderDetailOption(group, reply)),
   }));
 
+/** What came back, apart from what is only asked for. */
 function getOrderRefundInfo(reply: Reply) {
   const { refundInfos, refundPayType } = reply;
   if (!refundInfos) return null;
-  const sum = (read: (refund: shop.Refund) => number) =>
-    refundInfos.reduce((total, refund) => total + read(refund), 0);
+  const finishedClaims = reply.orderOptionsGroupByPartner
+    .flatMap(({ orderOptionsGroupByDelivery }) => orderOptionsGroupByDelivery)
+    .flatMap(({ orderOptions }) => orderOptions.filter(isFinished))
+    .map(({ claimNo }) => claimNo);
+  const sums = [true, false].map((isFinishedClaim) => ({
+    isFinishedClaim,
+    refunds: refundInfos.filter(({ claimNo }) => finishedClaims.includes(claimNo) === isFinishedClaim),
+  }));
   return {
-    refundAmt: sum((refund) => refund.refundMainPayAmt),
-    refundProductAmt: sum((refund) => refund.productAmtInfo.immediateDiscountedPrice),
-    deliveryAmt: sum((refund) => refund.deliveryAmtInfo.totalAmt),
-    refundSubAmt: sum((refund) => refund.refundSubPayAmt),
+    sums: sums
+      .filter(({ refunds }) => refunds.length > 0)
+      .map(({ isFinishedClaim, refunds }) => ({ isFinishedClaim, claimPriceInfo: getRefundPrice(refunds) })),
     refundType: labelOf(refundPayType),
     ...cardOf(refundPayType, reply),
   };
