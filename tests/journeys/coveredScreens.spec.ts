@@ -51,6 +51,22 @@ test('a review that was saved under another screen closes its writer, and goes o
   expect(await backend.asked('saveReview')).toHaveLength(1);
 });
 
+test('options that are being chosen are still there after a notification', async ({ phone, page }) => {
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await button(page, '구매하기').click();
+  const sheet = page.getByRole('dialog', { name: '옵션 선택' });
+  await button(page, '수량 늘리기').click();
+  await page.evaluate(() => window.device.push({ link: 'eventdetail', idx: '5' }, { tap: true }));
+  await phone.shows('EventDetail');
+  await expect(sheet).toBeHidden();
+  await phone.back();
+  await expect(sheet).toContainText('50,000원');
+  await button(page, '바로 구매').click();
+  await phone.shows('OrderSheet');
+  await phone.back();
+  await expect(sheet).toBeHidden();
+});
+
 test('a claim is told when its form shows again, and the order follows one whose form was closed', async ({
   phone,
   page,

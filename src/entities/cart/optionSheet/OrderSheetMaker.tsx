@@ -47,24 +47,34 @@ export function OrderSheetMaker({
   const [isBusy, whileBusy] = useBusy();
 
   // A sheet that is closing still takes presses, and a late answer must not lead anywhere.
-  const isOpen = useRef(false);
+  // One that another screen closed, as a notification does, opens again with its picks.
+  const stage = useRef<'closed' | 'open' | 'left'>('closed');
   const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? () => void (isOpen.current = false) : undefined), [isFocused]);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    if (stage.current === 'left') {
+      stage.current = 'open';
+      sheet.current?.open();
+    }
+    return () => {
+      if (stage.current === 'open') stage.current = 'left';
+    };
+  }, [isFocused]);
 
   const close = () => {
-    isOpen.current = false;
+    stage.current = 'closed';
     sheet.current?.close();
   };
   useImperativeHandle(ref, () => ({
     open() {
       begin();
-      isOpen.current = true;
+      stage.current = 'open';
       sheet.current?.open();
     },
   }));
 
   function send(request: () => Promise<void>) {
-    if (picks.length && isOpen.current) whileBusy(request);
+    if (picks.length && stage.current === 'open') whileBusy(request);
   }
 
   async function putIntoCart() {
@@ -76,7 +86,7 @@ export function OrderSheetMaker({
 
   async function buy() {
     const orderSheet = await makeOrderSheet(toBuyingItems(picks));
-    if (!orderSheet || !isOpen.current) return;
+    if (!orderSheet || stage.current !== 'open') return;
     close();
     onBuy?.();
     navigation.push('OrderSheet', { orderSheetNo: orderSheet.orderSheetNo, applyMaxDiscount });
@@ -88,7 +98,9 @@ export function OrderSheetMaker({
       aria-label={t('optionSheet/title')}
       withHandle={false}
       modalTopOffset={unit2x(120)}
-      onClosed={() => (isOpen.current = false)}
+      onClosed={() => {
+        if (stage.current === 'open') stage.current = 'closed';
+      }}
       HeaderComponent={
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
