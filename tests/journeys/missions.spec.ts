@@ -28,15 +28,17 @@ test.describe('with the buttons for testers', () => {
     await openHome(phone);
     await page.getByRole('link', { name: '2,000원 받기' }).click();
     const gauge = page.getByRole('progressbar', { name: '모은 쇼핑머니' });
-    for (const [name, points] of [
-      ['스킨', 500],
-      ['화장품', 1500],
-      ['퍼컬', 1900],
-      ['페이스', 2000],
-    ]) {
+    const finish = async (name: string, points: number) => {
       await page.getByText(`${name}매칭 완료`, { exact: true }).click();
       await expect(gauge).toHaveAttribute('aria-valuenow', String(points));
-    }
+    };
+    await finish('스킨', 500);
+    await finish('화장품', 1500);
+    await finish('퍼컬', 1900);
+    await phone.back();
+    await expect(page.getByText(/매칭하면|찾으면/)).toHaveText(['페이스매칭하면 100원']);
+    await page.getByRole('link', { name: '100원 받기' }).click();
+    await finish('페이스', 2000);
     const celebration = page.getByRole('dialog', { name: '웰컴 이벤트' });
     await expect(celebration).toBeHidden();
 

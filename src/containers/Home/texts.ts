@@ -46,7 +46,7 @@ export const texts = {
   'footer/instagram': '쿼벨 인스타그램',
   'footer/blog': '쿼벨 블로그',
 
-  'home/matching/onboarding/desc': '2,000원 받기',
+  'home/matching/onboarding/desc': '{0} 받기',
   'home/matching/onboarding/desc/1': '스킨매칭하면 500원',
   'home/matching/onboarding/desc/2': '화장품매칭하면 1,000원',
   'home/matching/onboarding/desc/3': '퍼스널컬러 찾으면 400원',

@@ -86,5 +86,6 @@ export const texts = {
   'empty/expiredCoupon/title': '지난 쿠폰이 없어요',
 
   'matching/onboarding/status/desc': '매칭 4가지 해 보고\n[[color=#f917f9]]2,000원[[/color]] 받아 가세요',
-  'matching/onboarding/status/desc/short': '매칭하고 [[color=#f917f9]]2,000원[[/color]] 받기',
+  'matching/onboarding/status/desc/short': '매칭하고 [[color=#f917f9]]{0}[[/color]] 더 받기',
+  'matching/onboarding/status/desc/all': '매칭 4가지를 모두 마쳤어요',
 };

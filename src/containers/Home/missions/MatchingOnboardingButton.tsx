@@ -2,23 +2,27 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { RichText } from '@/components/RichText';
 import { hasMission } from '@/entities/mission/context';
-import { onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
-import { useOpenOnboarding } from '@/entities/mission/onboarding/useOnboarding';
+import { MAX_POINT, onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
+import { matchTypes } from '@/entities/mission/onboarding/matchings';
+import { useOnboardingProgress, useOpenOnboarding } from '@/entities/mission/onboarding/useOnboarding';
+import { moneyWon } from '@/entities/product/formats';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
-const lines = [1, 2, 3, 4];
-
-/** Reminds a new member of the matching mission while it is open. */
+/** Reminds a new member of the matching mission while it is open: of the matchings that are left. */
 export function MatchingOnboardingButton() {
   const isOpen = useAppSelector(hasMission);
+  const progress = useOnboardingProgress();
   const open = useOpenOnboarding('Home');
-  if (!isOpen || onTimeOverOnboardingMission()) return null;
+  if (!isOpen || progress.closeEvent || onTimeOverOnboardingMission()) return null;
 
+  const lines = matchTypes.flatMap((type, index) => (progress[type] ? [] : [index + 1]));
+  const invitation = t('home/matching/onboarding/desc', moneyWon(MAX_POINT - progress.totalPoint));
   return (
-    <Pressable role="link" aria-label={t('home/matching/onboarding/desc')} onPress={open} style={styles.bar}>
+    <Pressable role="link" aria-label={invitation} onPress={open} style={styles.bar}>
       <Carousel
+        key={lines.join()}
         data={lines}
         vertical
         loop
@@ -30,7 +34,7 @@ export function MatchingOnboardingButton() {
           <RichText text={t(`home/matching/onboarding/desc/${item}`)} style={styles.line} />
         )}
       />
-      <Text style={styles.chip}>{t('home/matching/onboarding/desc')}</Text>
+      <Text style={styles.chip}>{invitation}</Text>
     </Pressable>
   );
 }

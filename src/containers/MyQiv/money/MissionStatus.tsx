@@ -4,11 +4,13 @@ import { RichText } from '@/components/RichText';
 import { isJudge } from '@/config/environment';
 import {
   emptyMissionNewUser,
+  MAX_POINT,
   MIN_POINT,
   onTimeOverOnboardingMission,
 } from '@/entities/mission/matchOnboarding';
 import { PointGauge } from '@/entities/mission/onboarding/PointGauge';
 import { useOnboardingProgress, useOpenOnboarding } from '@/entities/mission/onboarding/useOnboarding';
+import { moneyWon } from '@/entities/product/formats';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { shuffled } from '@/store/utils/lists';
@@ -29,7 +31,7 @@ interface MissionStatusProps {
 
 /** Invites to the matching mission, or shows how far it is. It takes no room for those whom it doesn't concern. */
 export function MissionStatus({ isFocused = true, containerStyle }: MissionStatusProps) {
-  const { totalPoint, pointRate } = useOnboardingProgress();
+  const { totalPoint, pointRate, closeEvent } = useOnboardingProgress();
   const hasNone = useAppSelector(emptyMissionNewUser);
   const open = useOpenOnboarding('MyQiv');
   const [picture, setPicture] = useState(missionStatusImages()[0]);
@@ -56,7 +58,14 @@ export function MissionStatus({ isFocused = true, containerStyle }: MissionStatu
         <View>
           <View style={styles.line}>
             {title}
-            <RichText text={t('matching/onboarding/status/desc/short')} style={styles.text} />
+            <RichText
+              text={
+                closeEvent
+                  ? t('matching/onboarding/status/desc/all')
+                  : t('matching/onboarding/status/desc/short', moneyWon(MAX_POINT - totalPoint))
+              }
+              style={styles.text}
+            />
           </View>
           <PointGauge look="card" totalPoint={totalPoint} pointRate={pointRate} style={styles.gauge} />
         </View>
