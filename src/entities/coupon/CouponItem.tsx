@@ -77,9 +77,11 @@ export function CouponItem({
           <Text numberOfLines={2} style={[styles.name, couponNameTextStyle]}>
             {coupon.couponName}
           </Text>
-          <Text style={[styles.info, couponPriceTextStyle]}>
-            {t('coupon/minSalePrice', toCommaNumber(coupon.minSalePrice))}
-          </Text>
+          {coupon.minSalePrice > 0 && (
+            <Text style={[styles.info, couponPriceTextStyle]}>
+              {t('coupon/minSalePrice', toCommaNumber(coupon.minSalePrice))}
+            </Text>
+          )}
           {!fixedAmt && maxDiscountAmt !== null && (
             <Text style={info}>{t('coupon/maxDiscount', toCommaNumber(maxDiscountAmt))}</Text>
           )}

@@ -34,10 +34,9 @@ export function RecommendItem({ originItem, recommend, onPressCart }: RecommendI
     <View style={styles.block}>
       <View style={styles.row}>
         <CachedImage source={toShopImage(originItem.thumbnail)} style={styles.origin} />
-        <Text
-          numberOfLines={1}
-          style={styles.title}
-        >{`${originItem.brandName} ${t('cart/recommend/title')}`}</Text>
+        <Text numberOfLines={1} style={styles.title}>
+          {t('cart/recommend/title', originItem.brandName)}
+        </Text>
       </View>
       <View style={styles.row}>
         <Pressable role="link" onPress={open} style={[styles.row, layout.flex]}>
