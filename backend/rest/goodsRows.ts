@@ -1,7 +1,7 @@
 import type { GoodsRow } from '../../src/api/endpoints/search';
 import type { ShareParams } from '../../src/api/endpoints/shapes';
 import { askedPage } from '../paging';
-import { productsSelling } from '../shop/holdings';
+import { productsSelling, stockOf } from '../shop/holdings';
 import { DAY } from '../time';
 import { now, world } from '../world';
 import type { Cosmetic } from '../world/cosmetics';
@@ -69,7 +69,7 @@ export function goodsRow(cosmetic: Cosmetic, person: Person | undefined, query =
     star: Math.round(averagePoint(reviews) * 10),
     reviews: reviews.length,
     flags: cosmetic.flags,
-    sale: productsSelling(id).length > 0 ? 'Y' : 'N',
+    sale: productsSelling(id).some((product) => stockOf(product.id) > 0) ? 'Y' : 'N',
     reviewTag: JSON.stringify(snippets),
     personalColor: marked(seasonsOf(cosmetic), query).join(', '),
   };

@@ -15,6 +15,7 @@ export const texts = {
   'CosmeticsDetail/goodsRank/title': '{0} {1}위',
   cosmeInformTitle: '제품 설명',
   'cosmetics/sale/title': '스토어에서 판매 중이에요',
+  'cosmetics/sale/soldOut': '스토어에서 모두 팔렸어요',
   'cosmetics/detail/productList/empty': '지금은 판매 중인 상품이 없어요',
   'cosmetics/suggest/banner': '찜 목록에 담았어요\n함께 보면 좋은 제품도 있어요',
   'cosmetics/suggest/title': '이런 제품은 어때요?',

@@ -14,7 +14,7 @@ import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { fadeIn } from '../header/fadeIn';
-import { fetchOnSale, openShopProduct } from '../model/products';
+import { fetchOnSale, openShopProduct, saleTitle } from '../model/products';
 
 interface ShopProductsProps {
   productIds: readonly number[];
@@ -42,7 +42,7 @@ export function CosmeticShopProducts({
       {products ? (
         <Animated.View style={[styles.block, fadeIn]}>
           <Text role="heading" style={styles.title}>
-            {t('cosmetics/sale/title')}
+            {saleTitle(products)}
           </Text>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
             {products.map((product) => (
@@ -80,24 +80,25 @@ function CosmeticProductHorizontalItem({
   product: HomeProduct;
   onClickProductItem: () => void;
 }) {
-  const { name, originalPrice, thumbnail, isMatchingDiscount } = product;
+  const { name, originalPrice, thumbnail, isMatchingDiscount, soldOut } = product;
   const { price, standing } = useOwnHomePrice(product);
+  const faded = soldOut && styles.faded;
   return (
     <Pressable role="link" onPress={onClickProductItem} style={styles.card}>
-      <CachedImage source={thumbnail} style={styles.thumbnail} />
+      <CachedImage source={thumbnail} style={[styles.thumbnail, faded]} />
       <ProductSticker
         isMatchingDiscount={isMatchingDiscount && standing !== 'gone'}
         iconPositionStyle={styles.sticker}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} style={[styles.name, faded]}>
           {name}
         </Text>
         <Text style={[font.baseB28, c.gray_850]}>
-          {originalPrice > price && (
+          {!soldOut && originalPrice > price && (
             <Text style={c.primary_pink}>{getDiscountRate(originalPrice, price)}% </Text>
           )}
-          {moneyWon(price)}
+          {soldOut ? t('soldOut') : moneyWon(price)}
         </Text>
       </View>
     </Pressable>
@@ -119,6 +120,7 @@ const styles = StyleSheet.create({
     borderColor: color.gray_100,
   },
   thumbnail: { width: unit2x(82), height: unit2x(82) },
+  faded: { opacity: 0.25 },
   sticker: { position: 'absolute', top: unit2x(4), left: unit2x(4) },
   texts: { flex: 1, gap: unit2x(4), paddingHorizontal: unit2x(12) },
   name: { ...font.baseR26, ...line2x(18), color: color.gray_850 },

@@ -1,6 +1,7 @@
 import { logEvent } from '@/api/logging/analytics';
 import { fetchProducts, type HomeProduct } from '@/entities/product/homeProducts';
 import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
 
 const PAGE = 10;
 
@@ -9,6 +10,9 @@ export async function fetchOnSale(ids: readonly number[]) {
   if (!answer.success) throw new Error('the shop did not answer');
   return answer.response.filter(({ saleState }) => saleState === 'ONSALE');
 }
+
+export const saleTitle = (products: readonly HomeProduct[]) =>
+  t(products.every(({ soldOut }) => soldOut) ? 'cosmetics/sale/soldOut' : 'cosmetics/sale/title');
 
 /** Reads on from a place in the ids until a page has something on sale or the ids end. */
 export async function readOnSale(

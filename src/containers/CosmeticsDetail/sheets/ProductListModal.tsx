@@ -13,7 +13,7 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { uniqueBy } from '@/store/utils/lists';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
-import { openShopProduct, readOnSale } from '../model/products';
+import { openShopProduct, readOnSale, saleTitle } from '../model/products';
 import { ProductCard } from './ProductCard';
 
 /** `open` ends once the person sees where to buy, or why not. */
@@ -84,7 +84,7 @@ export function ProductListModal({ ref, productIds, readProducts, log }: Product
   return (
     <CustomModalize
       ref={sheet}
-      aria-label={t('cosmetics/sale/title')}
+      aria-label={saleTitle(products)}
       HeaderComponent={<Blank size={unit2x(20)} />}
       flatListProps={{
         data: products,
