@@ -28,6 +28,7 @@ export const texts = {
 
   'reviewWriteButton/maxPoint/text': `리뷰 쓰고 ${pink('포인트 두 번')} 받기`,
   'reviewWriteButton/minPoint/text': `리뷰 쓰고 ${pink('포인트')} 받기`,
+  'reviewWriteButton/completed/text': '리뷰를 모두 썼어요',
   'reviewWriteButton/question/title': '고르기만 하는 간편 리뷰',
   'reviewWriteButton/question/title/completed': '간편 리뷰를 모두 썼어요',
   'reviewWriteButton/question/point': '+포인트',

@@ -7,6 +7,7 @@ import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { bottomSpace, c, color, font, unit2x } from '@/theme';
+import { reviewCompletion } from '../model/options';
 import { ReviewChooser } from '../sheets/ReviewChooser';
 import type { Detail } from './useNewCosmetics';
 
@@ -23,9 +24,17 @@ interface BottomButtonProps {
   onClickBuyCosmetics: () => void;
 }
 
+/** By how many kinds of review the person can still write. */
+const invitations = ['completed', 'minPoint', 'maxPoint'];
+
 export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: BottomButtonProps) {
   const chooser = useRef<SheetHandle>(null);
   const [isChoosing, setChoosing] = useState(false);
+  const done = reviewCompletion(currentOptionId, detail.options, detail.reviewMeta);
+  const kindsLeft = [
+    detail.cosmeticOptionStates.isQuestionReview && !done.isAllCompletedQuestionReview,
+    !done.isAllCompletedMediaReview,
+  ].filter(Boolean).length;
   function openChooser() {
     bar.onClickLog();
     setChoosing(true);
@@ -63,11 +72,7 @@ export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: Botto
           <Pressable role="button" onPress={openChooser} style={[styles.button, styles.wide]}>
             <RichText
               style={[font.baseB30, c.gray_850]}
-              text={t(
-                detail.cosmeticOptionStates.isQuestionReview
-                  ? 'reviewWriteButton/maxPoint/text'
-                  : 'reviewWriteButton/minPoint/text',
-              )}
+              text={t(`reviewWriteButton/${invitations[kindsLeft]}/text`)}
             />
           </Pressable>
         )}
