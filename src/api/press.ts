@@ -13,19 +13,22 @@ type Press = { [HEADER]: string };
  */
 export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
 
-const unanswered = new Map<string, { press: Press; until: number }>();
+const unanswered = new Map<string | object, { press: Press; until: number }>();
 
 /**
  * For what adds something each time, or can be done once only. Sent again unchanged while its answer is missing, it
  * is the same press: the server may have done it. What sets a state needs none of this, and may be set back and forth.
+ * What a form writes as `OneRecord` is the same press whatever it says by then, for as long as the form is open.
  */
-export function samePress(content: string): Press {
+export function samePress(content: string | object): Press {
   const known = unanswered.get(content);
   if (known && known.until > Date.now()) return known.press;
   const press = newPress();
-  unanswered.set(content, { press, until: Date.now() + KNOWN_FOR });
+  unanswered.set(content, { press, until: typeof content === 'string' ? Date.now() + KNOWN_FOR : Infinity });
   return press;
 }
+
+export const isUnanswered = (record: object) => unanswered.has(record);
 
 /** Once the press with these headers has a final answer, the next one is another. */
 export function settlePress(headers: HeadersInit | undefined, isFinal: () => boolean): void {

@@ -156,3 +156,28 @@ test('a text outlives another choice of whom it answers, and a refusal after its
   await button(page, '댓글 보내기').click();
   await expect(rows(page).filter({ hasText: '써 보고 알려 드릴게요' })).toBeInViewport();
 });
+
+test('a comment stays in its field until it has arrived, also where its board is open twice', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await open(phone);
+  await phone.go('Notification');
+  await phone.go('Comments', { bbsId: 99_999 });
+  await phone.back();
+  await phone.back();
+  await phone.shows('Comments');
+
+  const release = await phone.hold('addComment');
+  await backend.rule({ field: 'addComment', json: { data: { addComment: 0 } }, times: 1 });
+  await write(page, '저도 써 볼게요');
+  await expect(page.getByRole('progressbar', { name: '댓글을 보내고 있어요' })).toBeVisible();
+  await release();
+  await expect(page.getByText(await phone.text('comments/writeFailed'))).toBeVisible();
+  await expect(field(page)).toHaveValue('저도 써 볼게요');
+  await field(page).click();
+  await button(page, '댓글 보내기').click();
+  await expect(rows(page)).toContainText('저도 써 볼게요');
+  await expect(field(page)).toHaveValue('');
+});

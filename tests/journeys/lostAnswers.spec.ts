@@ -1,10 +1,11 @@
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { loseAnswer } from './loseAnswer';
-import { giveReason } from './shoppingSteps';
+import { TONER, unreviewed } from './reviewSamples';
+import { fourStars, giveReason } from './shoppingSteps';
 
 const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
 
@@ -60,6 +61,68 @@ test('a comment whose answer was lost is written once when it is sent again', as
   await button(page, '댓글 보내기').click();
   await expect(page.getByRole('article')).toContainText('잘 봤어요');
   expect(world.comments.all().filter(({ text }) => text === '잘 봤어요')).toHaveLength(1);
+});
+
+const QUESTION = '겨울에 쓸 크림을 찾고 있어요';
+const REVIEW = '자연광에서 보면 더 맑은 색이고 점심을 먹어도 꽤 남아 있어요';
+
+test('what is corrected after a lost answer arrives, once', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  const { alert } = phone;
+
+  await phone.go('FeedGeneralForm');
+  const question = page.getByRole('textbox', { name: /궁금한 점/ });
+  async function ask(text: string) {
+    await question.fill(text);
+    await button(page, '다음').click();
+    await button(page, '등록').click();
+    await alert.getByRole('button', { name: '올리기' }).click();
+  }
+  await loseAnswer(phone, 'preFeeds');
+  await ask(QUESTION);
+  await alert.getByRole('button', { name: '확인' }).click();
+  await ask(`${QUESTION}!`);
+  await phone.shows('FeedDetail');
+  const posts = world.posts.filter(({ note }) => note.startsWith(QUESTION));
+  expect(posts).toMatchObject([{ note: `${QUESTION}!`, state: 'published' }]);
+
+  const comments = () =>
+    world.comments.where('board', `163/${posts[0]!.id}`).map(({ text, useYn }) => `${useYn} ${text}`);
+  async function comment(text: string) {
+    await page.getByRole('textbox').fill(text);
+    await button(page, '댓글 보내기').click();
+  }
+  const failure = page.getByText('댓글을 올리지 못했어요');
+  await loseAnswer(phone, 'addComment');
+  await comment('찻았어요');
+  await expect(failure).toBeVisible();
+  await comment('찾았어요');
+  await expect(page.getByRole('article').filter({ hasText: '찾았어요' })).toBeVisible();
+  expect(comments()).toEqual(['N 찻았어요', 'Y 찾았어요']);
+
+  // What never arrived leaves nothing to correct.
+  await expect(failure).toBeHidden();
+  await backend.rule({ field: 'addComment', status: 503, times: 1 });
+  await comment('고마어요');
+  await expect(failure).toBeVisible();
+  await comment('고마워요');
+  await expect(page.getByRole('article').filter({ hasText: '고마워요' })).toBeVisible();
+  expect(comments().slice(2)).toEqual(['Y 고마워요']);
+
+  await phone.go('MediaReview', unreviewed(world, TONER));
+  async function review(text: string) {
+    await page.getByRole('textbox', { name: '리뷰 내용' }).fill(text);
+    await pressUntil(button(page, '리뷰 등록하기'), alert);
+    await alert.getByRole('button', { name: '등록', exact: true }).click();
+  }
+  await fourStars(page);
+  await loseAnswer(phone, 'saveReview');
+  await review(REVIEW);
+  await expect(page.getByText(await phone.text('toast/rozozaReviewErrorSubmit'))).toBeVisible();
+  await review(`${REVIEW}!`);
+  await expect(page.getByText('리뷰를 등록했어요')).toBeVisible();
+  const reviews = world.reviews.filter(({ text }) => text.startsWith(REVIEW));
+  expect(reviews).toMatchObject([{ text: `${REVIEW}!`, useYn: 'Y' }]);
 });
 
 test('requests that fail together ask once, and one answer serves all', async ({ phone, page, backend }) => {

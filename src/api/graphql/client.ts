@@ -2,6 +2,7 @@ import type { DocumentNode, FetchPolicy, TypedDocumentNode } from '@apollo/clien
 import { getAccessToken, getSecureUserId, getUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
 import { logSink } from '../logging/sink';
+import type { OneRecord } from '../oneRecord';
 import { newPress, samePress } from '../press';
 import type { Answer } from './answer';
 
@@ -21,28 +22,30 @@ export const setContext = () => ({ context: setHeaders() });
 /** What callers give: the signed-in user and the language are filled in. */
 type Given<Variables> = Omit<Variables, 'userId' | 'lang'> & { userId?: number | string; lang?: string };
 
-type Send = <Data, Variables>(
+type Send<Option> = <Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
   ...rest: Partial<Given<Variables>> extends Given<Variables>
-    ? [given?: Given<Variables>, fetchPolicy?: FetchPolicy]
-    : [given: Given<Variables>, fetchPolicy?: FetchPolicy]
+    ? [given?: Given<Variables>, option?: Option]
+    : [given: Given<Variables>, option?: Option]
 ) => Promise<Answer<Data>>;
 
-type Operate = (
+type Operate<Option> = (
   document: DocumentNode,
   variables: object,
-  fetchPolicy?: FetchPolicy,
+  option?: Option,
 ) => Promise<{ data?: unknown }>;
 
 const querying =
-  (client: typeof graphqlClient): Operate =>
+  (client: typeof graphqlClient): Operate<FetchPolicy> =>
   async (query, variables, fetchPolicy = 'no-cache') =>
     (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (client: typeof graphqlClient, once = false): Operate =>
-  async (mutation, variables) => {
-    const press = once ? samePress((await textOf(mutation)) + JSON.stringify(variables)) : newPress();
+  (client: typeof graphqlClient, once = false): Operate<OneRecord<unknown>> =>
+  async (mutation, variables, record) => {
+    const press = once
+      ? samePress(record ?? (await textOf(mutation)) + JSON.stringify(variables))
+      : newPress();
     return (await client()).mutate({
       mutation,
       variables,
@@ -59,14 +62,14 @@ const textOf = (document: DocumentNode) =>
   );
 
 /** Never fails towards its caller. A failure is logged where `statusOf` says what its record tells of it. */
-const wrapper = (
-  operate: Operate,
+const wrapper = <Option>(
+  operate: Operate<Option>,
   fill: (given?: object) => object,
   statusOf?: (failure: { statusCode?: number }) => unknown,
 ) =>
-  (async (document: DocumentNode, given?: object, fetchPolicy?: FetchPolicy) => {
+  (async (document: DocumentNode, given?: object, option?: Option) => {
     try {
-      return (await operate(document, fill(given), fetchPolicy)).data ?? undefined;
+      return (await operate(document, fill(given), option)).data ?? undefined;
     } catch (error) {
       const failure = error as Error & { statusCode?: number };
       if (statusOf) {
@@ -75,7 +78,7 @@ const wrapper = (
       }
       return { error: String(failure) };
     }
-  }) as Send;
+  }) as Send<Option>;
 
 const withUser = (given?: object) => ({ userId: getUserId(), ...given });
 

@@ -1,10 +1,11 @@
+import type { OneRecord } from '../oneRecord';
 import { unwrap } from './answer';
 import { customMutateOnce, customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Board = { category: number; bbsId: string };
 type CommentPage = Board & { page: number; size: number; idx?: number; queryOption?: 'List' | 'One' };
-type NewComment = Board & {
+export type NewComment = Board & {
   /** "0" for a comment of its own. */
   upIndex: string;
   text: string;
@@ -24,8 +25,8 @@ export const commentCount = (board: Board) =>
 export const commentFetch = (board: Board & { last: string }) =>
   unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');
 
-export const commentAdd = (comment: NewComment) =>
-  unwrap(customMutateOnce(documents.COMMENT_ADD, comment), 'addComment');
+export const commentAdd = (comment: NewComment, record?: OneRecord<NewComment>) =>
+  unwrap(customMutateOnce(documents.COMMENT_ADD, comment, record), 'addComment');
 
 export const commentDel = (category: number, idx: Index) =>
   mutateOnce(documents.COMMENT_DEL, { category, idx });

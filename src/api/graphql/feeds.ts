@@ -1,10 +1,11 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
+import type { OneRecord } from '../oneRecord';
 import { unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
+export type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
 type FeedMedia = VariablesOf<typeof documents.END_FEEDS>['req'];
 
 const offsetOf = (page: number, size: number) => Math.max((page - 1) * size, 0);
@@ -51,7 +52,8 @@ export const detailFeeds = (feedId: number) =>
 export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
 
 /** The new post's id, under which its media are uploaded. */
-export const preFeeds = (req: NewFeed) => unwrap(mutateOnce(documents.PRE_FEEDS, { req }), 'preFeeds');
+export const preFeeds = (req: NewFeed, record?: OneRecord<NewFeed>) =>
+  unwrap(mutateOnce(documents.PRE_FEEDS, { req }, record), 'preFeeds');
 
 /** Above 0 when the post is complete. */
 export const endFeeds = (req: FeedMedia) => unwrap(mutateOnce(documents.END_FEEDS, { req }), 'endFeeds');

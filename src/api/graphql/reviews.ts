@@ -1,5 +1,6 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
+import type { OneRecord } from '../oneRecord';
 import { unwrap } from './answer';
 import { customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
@@ -104,16 +105,16 @@ export const countMyReview = (userId = getUserId()) =>
   unwrap(queryWrapper(documents.MY_REVIEW_COUNT, { userId }), 'myReviewCount');
 
 /** The new review's id, under which its media are uploaded; 0 when the user has already reviewed the goods. */
-export const preReview = (req: NewReviewReq) =>
-  unwrap(mutateOnce(documents.PRE_REVIEW, { req }), 'preReview');
+export const preReview = (req: NewReviewReq, record?: OneRecord<unknown>) =>
+  unwrap(mutateOnce(documents.PRE_REVIEW, { req }, record), 'preReview');
 
 /** `done`: how many media files were uploaded. */
 export const endReview = (req: NewReviewReq, id: number, done: number, shop?: ShopReviewContext) =>
   unwrap(mutateOnce(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
 
 /** A review without media, in one step. */
-export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext) =>
-  unwrap(mutateOnce(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
+export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext, record?: OneRecord<unknown>) =>
+  unwrap(mutateOnce(documents.SAVE_REVIEW, { req, shop }, record), 'saveReview');
 
 export const updateReview = (req: NewReviewReq, id: number) =>
   unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');

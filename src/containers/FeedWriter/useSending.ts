@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { logError } from '@/api/logging/errors';
-import type { FeedsRegister } from '@/entities/post/FeedsRegister';
+import { createPostDraft, type FeedsRegister, type PostDraft } from '@/entities/post/FeedsRegister';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -10,9 +11,9 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { finishLater } from './finishLater';
 
 /** The id of the post once the server has it, new or edited; else 0. */
-async function store(register: FeedsRegister) {
+async function store(register: FeedsRegister, draft: PostDraft) {
   try {
-    const answer = await (register.feedId ? register.modify() : register.submit());
+    const answer = await (register.feedId ? register.modify() : register.submit(draft));
     if (answer && answer > 0) return register.feedId ?? answer;
     throw new Error('The post was not stored');
   } catch (error) {
@@ -30,12 +31,13 @@ interface Outcome {
   leave: (feedId?: number) => void;
 }
 
-/** Asks, then sends. After a failure the form stays as it is. */
-export function useSending() {
+/** Asks, then sends. After a failure the form stays as it is. Forms of several screens share their draft. */
+export function useSending(shared?: PostDraft) {
   const screen = useScreen();
+  const [draft] = useState(() => shared ?? createPostDraft());
 
   const [isSending, send] = useBusyCallback(async (register: FeedsRegister, outcome: Outcome) => {
-    const feedId = await store(register);
+    const feedId = await store(register, draft);
     const tellDone = () => showShortToast(t(outcome.done));
     if (feedId && register.finish) {
       void finishLater(register.finish).then((isPublished) => {

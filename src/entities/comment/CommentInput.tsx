@@ -76,11 +76,12 @@ export function CommentInput({
     blur();
     setPickerOpen(false);
   }
-  const isSent = useRef(false);
-  const { text, attachment, setText, attach, answer, send } = useDraft(board, prefix, addComment, () => {
-    isSent.current = true;
-    rest();
-  });
+  const { text, attachment, setText, attach, answer, isSending, send } = useDraft(
+    board,
+    prefix,
+    addComment,
+    rest,
+  );
 
   // The picker will be as tall as the first keyboard.
   useDeviceKeyboardHeight();
@@ -107,9 +108,9 @@ export function CommentInput({
   // Once the send button has gone, the emoticons' one lies under the finger that pressed it.
   const sendLeftAt = useRef(0);
   useEffect(() => {
-    if (isSent.current && !isActive) sendLeftAt.current = Date.now();
-    isSent.current = false;
-  }, [isActive]);
+    if (!isSending) return undefined;
+    return () => void (sendLeftAt.current = Date.now());
+  }, [isSending]);
 
   function togglePicker() {
     if (Date.now() - sendLeftAt.current < SECOND_PRESS) return;
@@ -139,7 +140,8 @@ export function CommentInput({
     navigation.push('SearchPopup', { onComplete, limitForSelecting: MAX_COSMETICS });
   }, debounceDefaultTime());
 
-  const allows = (type: ComposerAttachment['type']) => !attachment || attachment.type === type;
+  const allows = (type: ComposerAttachment['type']) =>
+    !isSending && (!attachment || attachment.type === type);
 
   return (
     <KeyboardBar
@@ -166,6 +168,7 @@ export function CommentInput({
           comment={text}
           placeholder={t(host.isReply ? 'replyPlaceHolder' : 'commentPlaceHolder')}
           isVisibleSendButton={isActive}
+          isSending={isSending}
           isVisibleSearchButton={canSearch}
           isActivePhoto={allows('Photo')}
           isActiveSearch={allows('Cosmetics')}

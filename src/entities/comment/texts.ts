@@ -25,6 +25,7 @@ export const texts = {
   'comments/addCosmetics': '화장품 태그',
   'comments/addEmoticon': '이모티콘',
   'comments/send': '댓글 보내기',
+  'comments/sending': '댓글을 보내고 있어요',
   'comments/removeAttachment': '첨부 빼기',
   'comments/writeFailed': '댓글을 올리지 못했어요. 다시 보내 주세요.',
   'error/uploadCommentImageFailed': '사진을 올리지 못했어요. 다시 보내 주세요.',

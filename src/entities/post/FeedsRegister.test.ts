@@ -1,6 +1,6 @@
 import { graphqlApi } from '@/api/graphql';
 import { mediaUploader } from '@/api/uploads';
-import { FeedsRegister } from './FeedsRegister';
+import { createPostDraft, FeedsRegister } from './FeedsRegister';
 
 jest.mock('@/api/graphql', () => ({ graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn() } }));
 jest.mock('@/api/uploads/mediaUploader', () => ({ mediaUploader: { feedsMedia: jest.fn() } }));
@@ -31,11 +31,12 @@ test('a post that could not be reserved uploads nothing', async () => {
 });
 
 test('a photo that fails twice leaves the post unfinished; sending again goes on under its id', async () => {
-  expect(await photoPost().submit()).toBe(0);
+  const draft = createPostDraft();
+  expect(await photoPost().submit(draft)).toBe(0);
   expect(endFeeds).not.toHaveBeenCalled();
 
   feedsMedia.mockResolvedValueOnce(undefined).mockResolvedValue('7');
-  expect(await photoPost().submit()).toBe(7);
+  expect(await photoPost().submit(draft)).toBe(7);
   expect(preFeeds).toHaveBeenCalledTimes(1);
   expect(endFeeds).toHaveBeenCalledWith(
     expect.objectContaining({

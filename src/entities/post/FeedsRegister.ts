@@ -1,9 +1,10 @@
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, succeeded } from '@/api/graphql';
+import type { NewFeed } from '@/api/graphql/feeds';
 import { logSink } from '@/api/logging/sink';
 import { clampImageSizes, createImageThumbnails, modifyCroppedPath } from '@/api/media';
+import { OneRecord } from '@/api/oneRecord';
 import { mediaUploader, PromisePool } from '@/api/uploads';
 import { FEEDS_THUMBNAIL_SIZE, IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
-import { getUserId } from '@/store/session';
 import { yieldFor } from '@/store/utils/wait';
 import { keyOfCosmetic, type CosmeticId } from '../cosmetic/identity';
 import { FEEDS_TYPE } from './record';
@@ -13,16 +14,24 @@ type Size = [width: number, height: number];
 const TRANSFERS = 2;
 const isId = (answer: unknown): answer is number => typeof answer === 'number' && answer > 0;
 
-/** A post that the server keeps back until its photos are there. */
-interface Reserved {
-  request: string;
-  feedId: number;
+/** What a form has sent so far. As long as it is open it writes one post, and no photo twice. */
+export const createPostDraft = () => ({
+  record: new OneRecord<NewFeed>(),
   /** The photo that is stored under each name. */
-  stored: Map<string, string>;
-}
+  stored: new Map<string, string>(),
+});
+export type PostDraft = ReturnType<typeof createPostDraft>;
 
-/** A post whose photos did not all arrive: sending it again goes on under its id. */
-let unfinished: Reserved | undefined;
+const withoutWords = (post: NewFeed) => JSON.stringify({ ...post, title: '', note: '' });
+
+/** An edit changes the words alone. For all else the post is written anew. */
+async function correct(feedId: number, post: NewFeed, sent: readonly NewFeed[]) {
+  if (sent.every((earlier) => withoutWords(earlier) === withoutWords(post))) {
+    const { title, note } = post;
+    return isId(await graphqlApi.modifyFeeds(feedId, { hasMedia: false, title, note }));
+  }
+  return succeeded(await graphqlApi.commandFeeds(feedId, 'delete')) && 'removed';
+}
 
 /** The one way in which a post is written or edited. It shows nothing; that is up to its callers. */
 export class FeedsRegister {
@@ -92,45 +101,42 @@ export class FeedsRegister {
   }
 
   /** The new post's id, or 0 when it was not stored. Waits no longer than the time limit: then see `finish`. */
-  async submit(): Promise<number> {
+  async submit(draft = createPostDraft()): Promise<number> {
     const { title, note, votes, room, hashtags, goods } = this;
     if (title === null || title === undefined) throw new Error('must set title');
     if (this.feedType === FEEDS_TYPE.VOTES && !votes?.length) throw new Error('must set votes list');
 
     const hasMedia = this.images.length > 0;
     const post = { hasMedia, title, note, votes, room, hashtags, goods };
-    const request = JSON.stringify([getUserId(), post]);
-    const known = unfinished?.request === request ? unfinished : undefined;
-    const feedId = known?.feedId ?? (await graphqlApi.preFeeds(post));
+    const { record, stored } = draft;
+    const add = (content: NewFeed) => graphqlApi.preFeeds(content, record);
+    const feedId = await record.write(post, { add, correct });
     if (!isId(feedId)) return 0;
     if (!hasMedia) return feedId;
 
-    const reserved = known ?? { request, feedId, stored: new Map() };
-    unfinished = reserved;
-    const published = this.publish(reserved);
+    // Nobody sees the post before all its photos are stored.
+    const publish = () => this.publish(feedId, stored);
+    const published = publish();
     const isLate = await Promise.race([
       published.then(() => false),
       yieldFor(IMAGE_UPLOAD_TIMEOUT).then(() => true),
     ]);
-    if (isLate) this.goOn(reserved, published);
+    if (isLate) this.goOn(feedId, published, publish);
     else if (!(await published)) return 0;
-    unfinished = undefined;
     return feedId;
   }
 
-  private goOn(reserved: Reserved, published: Promise<boolean>) {
-    const { feedId } = reserved;
+  private goOn(feedId: number, published: Promise<boolean>, publish: () => Promise<boolean>) {
     logSink.error('S3_UPLOAD_ERROR', { error: new Error('Uploads timed out'), params: { feedId } });
     let underWay: Promise<boolean> | undefined = published;
     this.finish = async () => {
-      const attempt = underWay ?? this.publish(reserved);
+      const attempt = underWay ?? publish();
       underWay = undefined;
       return attempt.catch(() => false);
     };
   }
 
-  /** Nobody sees the post before all its photos are stored. */
-  private async publish({ feedId, stored }: Reserved) {
+  private async publish(feedId: number, stored: PostDraft['stored']) {
     if (!(await this.upload(String(feedId), stored))) return false;
     const { title, note, imageSizes, video } = this;
     const images = this.images.map((_, index) => `${feedId}/${index}.JPG`);
@@ -155,7 +161,7 @@ export class FeedsRegister {
   }
 
   /** Whether all files are stored. Each is tried twice. */
-  private async upload(folder: string, stored: Map<string, string>) {
+  private async upload(folder: string, stored: PostDraft['stored']) {
     const small = await createImageThumbnails(this.images, FEEDS_THUMBNAIL_SIZE);
     const files = this.images.flatMap((path, index) => [
       { path, uri: modifyCroppedPath(path), name: `${index}.JPG` },
@@ -167,10 +173,11 @@ export class FeedsRegister {
     await Promise.all(
       files.map(({ path, ...file }) =>
         pool.open(async () => {
-          if (!isWhole || stored.get(file.name) === path) return;
-          stored.delete(file.name);
+          const place = `${folder}/${file.name}`;
+          if (!isWhole || stored.get(place) === path) return;
+          stored.delete(place);
           const send = () => mediaUploader.feedsMedia({ ...file, type: 'image/jpg' }, folder);
-          if ((await send()) ?? (await send())) stored.set(file.name, path);
+          if ((await send()) ?? (await send())) stored.set(place, path);
           else isWhole = false;
         }),
       ),

@@ -39,7 +39,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
   const [cosmetics] = useSharedState(shared.cosmetics);
   const [text, setText] = useSharedState(shared.text);
   const [hashTags, setHashTags] = useSharedState(shared.hashTags);
-  const [isSending, askAndSend] = useSending();
+  const [isSending, askAndSend] = useSending(shared.draft);
   const sheet = useRef<SheetHandle>(null);
   useGuardedBack();
   useLeaveGuard(false, { isSending });

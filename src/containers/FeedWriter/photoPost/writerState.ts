@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import type { SearchItem } from '@/entities/cosmetic/record';
+import { createPostDraft } from '@/entities/post/FeedsRegister';
 import { createSharedContext } from '@/store/hooks/sharedState';
 import type { CroppedImage } from '../imageViewer/crop';
 
 const createContexts = () => ({
+  draft: createPostDraft(),
   croppedImages: createSharedContext<CroppedImage[]>([]),
   text: createSharedContext(''),
   cosmetics: createSharedContext<SearchItem[]>([]),

@@ -1,7 +1,8 @@
 import { endReview, preReview, saveReview } from '@/api/graphql/reviews';
+import { OneRecord } from '@/api/oneRecord';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { yieldFor } from '@/store/utils/wait';
-import { ReviewRegister } from './ReviewRegister';
+import { ReviewRegister, type ReviewRecord } from './ReviewRegister';
 
 jest.mock('@/api/graphql/reviews', () => ({
   preReview: jest.fn(),
@@ -43,7 +44,7 @@ beforeEach(() => {
 test('a purchase review without media is saved in one step, with its order', async () => {
   const shop = { orderId: '123', productNo: 45, optionNo: 6 };
   await ReviewRegister.createReview(request, shop).submit();
-  expect(saveReview).toHaveBeenCalledWith({ ...request, orderId: '123_45_6' }, shop);
+  expect(saveReview).toHaveBeenCalledWith({ ...request, orderId: '123_45_6' }, shop, expect.any(OneRecord));
   expect(preReview).not.toHaveBeenCalled();
 });
 
@@ -74,9 +75,9 @@ test('after 25 seconds the review is finished, and the uploads go on', async () 
 });
 
 test('a file that fails twice finishes nothing, and the next try goes on with the reserved review', async () => {
-  const reservations = new Map<number, number>();
+  const record: ReviewRecord = new OneRecord();
   const send = async () => {
-    const sending = ReviewRegister.createReview(request, undefined, reservations).submit(['a.jpg']);
+    const sending = ReviewRegister.createReview(request, undefined, record).submit(['a.jpg']);
     const outcome = sending.catch(() => 'failed');
     await jest.runAllTimersAsync();
     return outcome;

@@ -1,6 +1,8 @@
+import { succeeded } from '@/api/graphql/answer';
 import {
   endReview,
   preReview,
+  removeReview,
   saveReview,
   type NewReviewReq,
   type ShopReviewContext,
@@ -8,6 +10,7 @@ import {
 import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
+import { OneRecord } from '@/api/oneRecord';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -24,8 +27,13 @@ import { yieldFor } from '@/store/utils/wait';
 
 export type ReviewRequest = NewReviewReq;
 
-/** The review ids that a writer has reserved, by option: sending again goes on with them. */
-export type Reservations = Map<number, number>;
+interface Content {
+  request: ReviewRequest;
+  hasMedia: boolean;
+}
+
+/** The one review of a writer, whatever is corrected before it is saved. */
+export type ReviewRecord = OneRecord<Content>;
 
 /** The server has such a review of this person: sending it again can't help. */
 export class AlreadyReviewed extends Error {}
@@ -63,16 +71,16 @@ export class ReviewRegister {
   private constructor(
     private request: ReviewRequest,
     private shop: ShopReviewContext | undefined,
-    private reservations: Reservations,
+    private record: ReviewRecord,
   ) {}
 
   static createReview(
     request: ReviewRequest,
     shop?: ShopReviewContext,
-    reservations: Reservations = new Map(),
+    record: ReviewRecord = new OneRecord(),
   ) {
     const order = shop && { orderId: `${shop.orderId}_${shop.productNo}_${shop.optionNo}` };
-    return new ReviewRegister({ ...request, ...order }, shop, reservations);
+    return new ReviewRegister({ ...request, ...order }, shop, record);
   }
 
   setShopContext(shop: ShopReviewContext | undefined) {
@@ -81,23 +89,34 @@ export class ReviewRegister {
   }
 
   /** Above 0 when the review was saved. */
-  submit(photos: readonly string[] = [], video?: string) {
-    return photos.length > 0 || video || this.reservations.has(this.request.chasu)
-      ? this.submitWithMedia(photos.slice(0, MAX_IMAGE_ATTACHMENTS), video)
-      : saveReview(this.request, this.shop);
-  }
-
-  private async reserve() {
-    const { shopId, goodsNo, chasu } = this.request;
-    const id = this.reservations.get(chasu) ?? (await preReview(this.request));
+  async submit(photos: readonly string[] = [], video?: string) {
+    const { request, shop, record } = this;
+    const { shopId, goodsNo, chasu } = request;
+    const hasMedia = photos.length > 0 || !!video;
+    let isInOneStep = false;
+    const id = await record.write(
+      { request, hasMedia },
+      {
+        add(_, first) {
+          isInOneStep = !hasMedia && !first.hasMedia;
+          return first.hasMedia ? preReview(request, record) : saveReview(request, shop, record);
+        },
+        async correct(old, _, sent) {
+          // Finishing it says all anew.
+          isInOneStep = false;
+          // Of each option a person has one review, so another option is another review.
+          if (sent.every((earlier) => earlier.request.chasu === chasu)) return true;
+          return succeeded(await removeReview(old)) && 'removed';
+        },
+      },
+    );
+    if (isInOneStep) return id;
     if (id === 0) throw new AlreadyReviewed(`already review ${shopId}_${goodsNo}`);
     if (!id || id < 0) throw new Error(`not reserved ${shopId}_${goodsNo}`);
-    this.reservations.set(chasu, id);
-    return id;
+    return this.finish(id, photos.slice(0, MAX_IMAGE_ATTACHMENTS), video);
   }
 
-  private async submitWithMedia(photos: string[], video: string | undefined) {
-    const id = await this.reserve();
+  private async finish(id: number, photos: string[], video: string | undefined) {
     const folder = makeReviewUploadImageUrl(this.request.shopId, this.request.goodsNo, id);
     const thumbnails = await createImageThumbnails(photos, REVIEW_THUMBNAIL_SIZE);
     const videoId = userUploadUUID(`r${id}`);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { OneRecord } from '@/api/oneRecord';
 import { stickerAction } from '@/entities/mission/stickers';
 import { reviewsChanged } from '@/entities/review/changes';
 import { showShortToast } from '@/shared/toasts';
@@ -10,7 +11,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { AlreadyReviewed, ReviewRegister, type Reservations, type ReviewRequest } from './ReviewRegister';
+import { AlreadyReviewed, ReviewRegister, type ReviewRecord, type ReviewRequest } from './ReviewRegister';
 
 interface Submission {
   request: Omit<ReviewRequest, 'userId'>;
@@ -22,7 +23,7 @@ interface Submission {
   reviewCompletedLogs: EventParams;
 }
 
-async function onReviewSubmit(submission: Submission, reservations: Reservations) {
+async function onReviewSubmit(submission: Submission, record: ReviewRecord) {
   const { request, shopReviewInfo, photos, video } = submission;
   const goodsId = `${request.shopId}${request.goodsNo}`;
   let result;
@@ -30,7 +31,7 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
     const register = ReviewRegister.createReview(
       { userId: getSecureUserId(), ...request },
       shopReviewInfo,
-      reservations,
+      record,
     );
     result = await register.submit(photos, video);
   } catch (error) {
@@ -61,13 +62,13 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
 /** The last step of both writers. Unless the review was saved the writer stays, with all that was typed. */
 export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; onFailed: () => void }) {
   const screen = useScreen();
-  const [reservations] = useState<Reservations>(() => new Map());
+  const [record] = useState<ReviewRecord>(() => new OneRecord());
 
   const [isSubmitting, uploadReview] = useBusyCallback(
     async (prepare: () => Submission | Promise<Submission | undefined>) => {
       // Nothing when a chosen file turned out to be lost.
       const submission = await prepare();
-      const outcome = submission ? await onReviewSubmit(submission, reservations) : 'failed';
+      const outcome = submission ? await onReviewSubmit(submission, record) : 'failed';
       const isBack = await screen.isBack();
       if (outcome === 'saved') showShortToast(t('toast/rozozaReviewSuccessSubmit'));
       if (outcome === 'refused') showShortToast(t('toast/rozozaReviewErrorSubmit'));

@@ -6,11 +6,14 @@ import {
   needed,
   succeeded,
 } from '@/api/graphql';
+import type { NewComment } from '@/api/graphql/comments';
+import { OneRecord } from '@/api/oneRecord';
 import { keyboard } from '@/platform/keyboard';
 import { createPager } from '@/store/hooks/pager';
 import { stickerAction } from '../../mission/stickers';
-import { readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
+import { equalIndex, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
+import type { CommentRecord } from './types';
 
 export const PAGE_SIZE = 30;
 
@@ -71,6 +74,26 @@ export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
     ),
 });
 
+const says = (stored: Comment, { text, image, upIndex }: NewComment) =>
+  stored.comm === text && (stored.image || null) === (image ?? null) && equalIndex(stored.upIdx, upIndex);
+
+/** Comments can't be edited: one that says something else goes, and is written anew. */
+async function correct(index: number, comment: NewComment) {
+  const { category, bbsId } = comment;
+  const thread = await graphqlApi.commentList({
+    category,
+    bbsId,
+    page: 0,
+    size: 0,
+    queryOption: 'One',
+    idx: index,
+  });
+  if (!thread) return false;
+  const stored = thread.find(({ idx, useYn }) => equalIndex(idx, index) && useYn === 'Y');
+  if (stored && says(stored, comment)) return true;
+  return (!stored || isTaken(await graphqlApi.commentDel(category, index))) && 'removed';
+}
+
 export const useCommentWriter = (category: number, bbsId: BoardId) => ({
   /** The index of the new comment, or nothing when it wasn't written. */
   write: async (
@@ -79,9 +102,10 @@ export const useCommentWriter = (category: number, bbsId: BoardId) => ({
     nickname: string,
     contents: CommentContents | null,
     nicknames: string[] | null,
+    record: CommentRecord = new OneRecord(),
   ) => {
     keyboard.dismiss();
-    const index = await graphqlApi.commentAdd({
+    const comment = {
       category,
       bbsId: String(bbsId),
       upIndex: String(parentIndex),
@@ -89,7 +113,9 @@ export const useCommentWriter = (category: number, bbsId: BoardId) => ({
       nickname,
       image: contents && JSON.stringify(contents),
       nicknames: nicknames?.length ? nicknames : null,
-    });
+    };
+    const add = (content: NewComment) => graphqlApi.commentAdd(content, record);
+    const index = await record.write(comment, { add, correct });
     if (!index || index < 0) return undefined;
     if (category === CATEGORY_VIDEO_COMMENTS) void stickerAction('video_comment');
     if (category === CATEGORY_FEED_COMMENTS) void stickerAction('feeds_comment');

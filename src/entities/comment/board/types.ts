@@ -1,6 +1,11 @@
+import type { NewComment } from '@/api/graphql/comments';
+import type { OneRecord } from '@/api/oneRecord';
 import type { CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
+
+/** The one comment that the composer's draft becomes, whatever is corrected before the server has taken it. */
+export type CommentRecord = OneRecord<NewComment>;
 
 /** Writes a comment. False when the server didn't take it. */
 export type AddComment = (
@@ -9,6 +14,7 @@ export type AddComment = (
   nickname?: string,
   contents?: CommentContents | null,
   nicknames?: string[] | null,
+  record?: CommentRecord,
 ) => Promise<boolean>;
 
 export type OnAddComment = (isRoot: boolean, contents: CommentContents | null) => void;

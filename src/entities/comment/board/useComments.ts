@@ -88,9 +88,10 @@ export function useComments(
     nickname = '',
     contents = null,
     nicknames = null,
+    record,
   ) => {
     if (isEmptyComment(text, contents)) return true;
-    const index = await write(text, parentIndex, nickname, contents, nicknames);
+    const index = await write(text, parentIndex, nickname, contents, nicknames, record);
     if (!index) return false;
     // Above a list that begins in the middle it would stand in the wrong place.
     if (isExistRecentComments || !current.current?.hasPage) resetComments();

@@ -56,11 +56,12 @@ export function useReply(
     nickname = '',
     contents = null,
     nicknames = null,
+    record,
   ) => {
     if (isEmptyComment(text, contents)) return true;
     const { root } = current.current;
     const parent = isRootComment(parentIndex) ? root : parentIndex;
-    const index = await write(text, parent, nickname, contents, nicknames);
+    const index = await write(text, parent, nickname, contents, nicknames, record);
     if (!index) return false;
     if (current.current.root === root && current.current.isRead) {
       insertSelfComment(parent, index, text, onInsertSelfComment, contents);

@@ -9,6 +9,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
@@ -17,6 +18,8 @@ interface CommentTextInputProps extends Pick<TextInputProps, 'placeholder' | 'on
   ref: Ref<TextInput>;
   comment: string;
   isVisibleSendButton: boolean;
+  /** The text is on its way, and stays until it has arrived. */
+  isSending: boolean;
   isVisibleSearchButton: boolean;
   isActivePhoto: boolean;
   isActiveSearch: boolean;
@@ -65,7 +68,8 @@ export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentT
         placeholder={placeholder}
         placeholderTextColor={color.placeholderDefaultColor}
         value={comment}
-        style={[styles.field, growing]}
+        editable={!row.isSending}
+        style={[styles.field, growing, row.isSending && styles.dimmed]}
         onChangeText={row.onChangeText}
         onFocus={row.onFocus}
         onContentSizeChange={({ nativeEvent }) => row.onChangeInputHeight?.(nativeEvent.contentSize.height)}
@@ -79,14 +83,18 @@ export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentT
       >
         {row.hasNewEmoticons && <Image source={images.icon_red_dot} style={styles.dot} />}
       </Tool>
-      {row.isVisibleSendButton ? (
-        <Tool icon={images.ic_20_send} size={28} label="send" isActive onPress={row.onClickSend} />
-      ) : (
-        <View />
-      )}
+      <SendButton {...row} />
     </View>
   </View>
 );
+
+type SendButtonProps = Pick<CommentTextInputProps, 'isVisibleSendButton' | 'isSending' | 'onClickSend'>;
+
+function SendButton({ isVisibleSendButton, isSending, onClickSend }: SendButtonProps) {
+  if (isSending) return <ActivitySpinner aria-label={t('comments/sending')} style={styles.sending} />;
+  if (!isVisibleSendButton) return <View />;
+  return <Tool icon={images.ic_20_send} size={28} label="send" isActive onPress={onClickSend} />;
+}
 
 interface ToolProps {
   icon: PackagedImage;
@@ -141,5 +149,6 @@ const styles = StyleSheet.create({
     color: color.black3,
   },
   dimmed: { opacity: 0.3 },
+  sending: { width: unit2x(28), height: unit2x(28) },
   dot: { position: 'absolute', top: 0, right: unit2x(-2), width: unit2x(5), height: unit2x(5) },
 });

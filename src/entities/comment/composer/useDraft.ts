@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { OneRecord } from '@/api/oneRecord';
 import { useSpinner } from '@/components/Loading';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen, type Screen } from '@/store/navigation/screen';
 import { onUserChange } from '@/store/session';
 import { t } from '@/store/texts';
-import type { AddComment } from '../board/types';
+import type { AddComment, CommentRecord } from '../board/types';
 import type { CommentIndex } from '../comment';
 import { storePhoto, toComment, type ComposerAttachment } from './draft';
 
@@ -16,35 +17,49 @@ interface Draft {
   nickname: string;
   text: string;
   attachment?: ComposerAttachment;
+  record: CommentRecord;
 }
 
 const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
 
-/** The open composer of each board, which takes back what was refused. */
-const composers = new Map<string, { screen: Screen; takeBack: (sent: Draft) => void }>();
-/** What was left unsent, or refused while no composer of its board was open: whoever opens one finds it there. */
+interface Composer {
+  board: string;
+  screen: Screen;
+  take: (draft: Draft) => void;
+}
+/** Those that show: a screen under others has none. */
+const composers = new Set<Composer>();
+/** What was left unsent on a board without a composer: the next one that shows there takes it. */
 const unsent = new Map<string, Draft>();
 onUserChange(() => unsent.clear());
 
-function giveBack(board: string, sent: Draft) {
-  const composer = composers.get(board);
+/** From a composer that shows no longer. */
+function handOver(board: string, draft: Draft) {
   // A screen that was closed still draws until it has slid away.
-  if (composer && !composer.screen.isClosed()) composer.takeBack(sent);
-  else unsent.set(board, sent);
+  const other = [...composers].findLast((one) => one.board === board && !one.screen.isClosed());
+  if (other) other.take(draft);
+  else unsent.set(board, draft);
 }
 
-/** What the composer of a board holds. Nothing of it is lost before the server has taken it. */
+/** What the composer of a board holds. Nothing of it leaves before the server has taken it. */
 export function useDraft(board: string, prefix: string, addComment: AddComment, onSent: () => void) {
   const ownNickname = useAppSelector((state) => state.auth.nickname);
   const { showSpinner, hideSpinner } = useSpinner();
   const screen = useScreen();
-  const opening = (nickname: string) => openingOf(prefix, nickname);
-  const [draft, setDraft] = useState<Draft>(
-    () => unsent.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
-  );
+  const [draft, setDraft] = useState<Draft>(() => ({
+    parentIndex: '0',
+    nickname: '',
+    text: prefix,
+    record: new OneRecord(),
+  }));
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
-  const isOpen = useRef(false);
-  const reset = () => change({ text: opening(draft.nickname), attachment: undefined });
+  const reset = () =>
+    setDraft((old) => ({
+      ...old,
+      text: openingOf(prefix, old.nickname),
+      attachment: undefined,
+      record: new OneRecord(),
+    }));
 
   const [knownPrefix, setKnownPrefix] = useState(prefix);
   if (knownPrefix !== prefix) {
@@ -52,57 +67,60 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     reset();
   }
 
-  const isSending = useRef(false);
-  const keep = useEffectEvent(() => {
-    const isTyped = draft.text !== opening(draft.nickname) || draft.attachment !== undefined;
-    if (isTyped && !isSending.current) unsent.set(board, draft);
-  });
-
-  useEffect(() => {
-    const takeBack = (sent: Draft) =>
-      setDraft((now) => {
-        const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
-        return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };
-      });
-    const composer = { screen, takeBack };
-    composers.set(board, composer);
-    unsent.delete(board);
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      keep();
-      if (composers.get(board) === composer) composers.delete(board);
-    };
-  }, [board, prefix, screen]);
-
-  async function write(sent: Draft) {
+  const isOpen = useRef(false);
+  const [isSending, send] = useBusyCallback(async () => {
     const toast = toastForPress();
-    const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
-    if (await addComment(text, sent.parentIndex, ownNickname, contents, mentions)) return;
-    toast(t('comments/writeFailed'));
-    giveBack(board, sent);
-  }
+    let sent = draft;
+    function fail(reason: string) {
+      toast(t(reason));
+      if (isOpen.current && !screen.isClosed()) return;
+      handOver(board, sent);
+      reset();
+    }
 
-  const send = useSingleRunCallback(async () => {
-    const toast = toastForPress();
-    let { attachment } = draft;
+    const { attachment } = draft;
     if (attachment?.type === 'Photo' && !attachment.content.stored) {
       showSpinner();
-      isSending.current = true;
       const stored = await storePhoto(attachment.content.photo);
-      isSending.current = false;
       hideSpinner();
       if (!stored) {
-        toast(t('error/uploadCommentImageFailed'));
-        if (!isOpen.current || screen.isClosed()) giveBack(board, draft);
+        fail('error/uploadCommentImageFailed');
         return;
       }
-      attachment = { type: 'Photo', content: { ...attachment.content, stored } };
+      sent = { ...draft, attachment: { type: 'Photo', content: { ...attachment.content, stored } } };
+      change({ attachment: sent.attachment });
     }
-    void write({ ...draft, attachment });
-    reset();
     onSent();
+    const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
+    const isTaken = await addComment(text, sent.parentIndex, ownNickname, contents, mentions, sent.record);
+    if (isTaken) reset();
+    else fail('comments/writeFailed');
   });
+
+  const leave = useEffectEvent(() => {
+    const isTyped = draft.text !== openingOf(prefix, draft.nickname) || draft.attachment !== undefined;
+    if (!isTyped || isSending) return;
+    handOver(board, draft);
+    reset();
+  });
+  useLayoutEffect(() => {
+    const take = (given: Draft) =>
+      setDraft((now) => {
+        const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
+        return { ...given, text: given.text + typedSince, attachment: given.attachment ?? now.attachment };
+      });
+    const composer = { board, screen, take };
+    composers.add(composer);
+    isOpen.current = true;
+    const left = unsent.get(board);
+    unsent.delete(board);
+    if (left) take(left);
+    return () => {
+      composers.delete(composer);
+      isOpen.current = false;
+      leave();
+    };
+  }, [board, prefix, screen]);
 
   return {
     text: draft.text,
@@ -112,10 +130,11 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     /** Turns to another comment. What was typed goes along. */
     answer: (parentIndex: CommentIndex, nickname: string) =>
       setDraft((old) => {
-        const start = opening(old.nickname);
+        const start = openingOf(prefix, old.nickname);
         const typed = old.text.startsWith(start) ? old.text.slice(start.length) : old.text;
-        return { ...old, parentIndex, nickname, text: opening(nickname) + typed };
+        return { ...old, parentIndex, nickname, text: openingOf(prefix, nickname) + typed };
       }),
+    isSending,
     send,
   };
 }
