@@ -50,7 +50,7 @@ test('a like and a follow are still there after a restart', async ({ phone, page
   const { id } = await postWith(backend, '오늘 립 뭐냐고 세 번이나 들은 날');
   await phone.openAs('fresh member');
   await phone.go('NewFeedDetail', { feedId: id });
-  const like = page.getByRole('checkbox', { name: '좋아요', exact: true }).first();
+  const like = page.getByRole('checkbox', { name: /^좋아요/ }).first();
   const before = Number(await like.innerText());
   await like.click();
   await page.getByRole('button', { name: '팔로우', exact: true }).click();

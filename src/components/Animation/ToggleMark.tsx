@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
+import { labelWithCount } from '@/store/utils/text';
 import { unit2x } from '@/theme';
 import type { PackagedImage } from '@/theme/images';
 import { CachedImage } from '../Pictures/CachedImage';
@@ -8,6 +9,8 @@ import { Like } from './Like';
 interface ToggleMarkProps extends Pick<PressableProps, 'onPress' | 'hitSlop' | 'style'> {
   /** What a screen reader calls it, unless the children say so. */
   label?: string;
+  /** Read out after the label, for children that show it. */
+  count?: number;
   isOn: boolean;
   on: PackagedImage;
   off: PackagedImage;
@@ -15,15 +18,30 @@ interface ToggleMarkProps extends Pick<PressableProps, 'onPress' | 'hitSlop' | '
   size: number;
   /** In rows that are used again: whose mark it is, so that it does not pop for the next item. */
   owner?: string | number;
-  /** Beside the mark, such as a count. */
+  /** Beside the mark. */
   children?: ReactNode;
 }
 
 /** A heart, thumb or bookmark to press: a check box that pops when it turns on. */
-export function ToggleMark({ label, isOn, on, off, size, owner, children, ...press }: ToggleMarkProps) {
+export function ToggleMark({
+  label,
+  count,
+  isOn,
+  on,
+  off,
+  size,
+  owner,
+  children,
+  ...press
+}: ToggleMarkProps) {
   const square = { width: unit2x(size), height: unit2x(size) };
   return (
-    <Pressable role="checkbox" aria-label={label} aria-checked={isOn} {...press}>
+    <Pressable
+      role="checkbox"
+      aria-label={label && labelWithCount(label, count)}
+      aria-checked={isOn}
+      {...press}
+    >
       <Like
         key={owner}
         isOn={isOn}

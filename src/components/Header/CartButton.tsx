@@ -4,6 +4,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
+import { labelWithCount } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -15,7 +16,12 @@ export function CartButton() {
     debounceDefaultTime(),
   );
   return (
-    <Pressable role="button" aria-label={t('header/cart')} hitSlop={layout.hitSlop} onPress={open}>
+    <Pressable
+      role="button"
+      aria-label={labelWithCount(t('header/cart'), count)}
+      hitSlop={layout.hitSlop}
+      onPress={open}
+    >
       <Image source={images.shop_cart} style={styles.icon} />
       {count > 0 && (
         <View style={styles.badge}>

@@ -4,7 +4,7 @@ import { PERSONAL_COLOR } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { toCommaNumber } from '@/store/utils/text';
+import { labelWithCount, toCommaNumber } from '@/store/utils/text';
 import { unit2x } from '@/theme';
 import { CardPicture, Names, Rating, type CardCosmetics } from './cardParts';
 import { CosmeticOptionIcon } from './CosmeticOptionIcon';
@@ -59,7 +59,7 @@ export function CosmeticsVerticalMid<Item extends CardCosmetics>({
       {showReviewButton && starRate ? (
         <Pressable
           role="button"
-          aria-label={t('cosmetic/reviews')}
+          aria-label={labelWithCount(t('cosmetic/reviews'), reviewCount)}
           onPress={() => press(onClickReview)}
           style={styles.rating}
         >

@@ -12,7 +12,7 @@ interface UserCardProps {
 }
 
 export const UserCard = ({ user, index, onClick }: UserCardProps) => (
-  <Pressable role="link" aria-label={user.name} onPress={useDebouncedPress(onClick)} style={styles.card}>
+  <Pressable role="link" onPress={useDebouncedPress(onClick)} style={styles.card}>
     <UserProfileImage user={user} index={index} style={styles.face} />
     <Text numberOfLines={1} style={styles.name}>
       {user.name}

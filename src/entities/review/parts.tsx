@@ -78,7 +78,7 @@ export function ReviewWriter({ review, isDark, opensProfile = true, children }: 
     </>
   );
   return opensProfile ? (
-    <Pressable role="link" aria-label={name} onPress={() => openProfile()} style={styles.writer}>
+    <Pressable role="link" onPress={() => openProfile()} style={styles.writer}>
       {content}
     </Pressable>
   ) : (

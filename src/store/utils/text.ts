@@ -34,6 +34,10 @@ export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `
 /** 1234567 as "1,234,567". */
 export const toCommaNumber = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
+/** What a screen reader calls a control with a count beside its sign. */
+export const labelWithCount = (label: string, count?: number | null) =>
+  count ? `${label} ${toCommaNumber(count)}` : label;
+
 export { formatText } from '../texts';
 
 const units = [

@@ -43,7 +43,7 @@ test('one posts; the other is notified, comments, follows, reports and blocks', 
     await link(reader, new RegExp(`${WRITER}.*언급했어요`)).click();
     await expect(reader.page.getByText(QUESTION)).toBeVisible();
     await comment(reader, ANSWER);
-    await expect(button(reader, '댓글 쓰기')).toHaveText('2');
+    await expect(button(reader, '댓글 쓰기 2')).toBeVisible();
     await button(reader, '팔로우').click();
     await expect(reader.page.getByText(`${WRITER}님을 팔로우해요`)).toBeVisible();
     await backThrough(reader, 'Notification', 'Home');
@@ -57,7 +57,7 @@ test('one posts; the other is notified, comments, follows, reports and blocks', 
     await expect(link(writer, new RegExp(`${READER}.*팔로우해요`))).toBeVisible();
     await link(writer, ANSWER).click();
     await expect(writer.page.getByRole('article').filter({ hasText: ANSWER })).toBeVisible();
-    await expect(button(writer, '댓글 쓰기')).toHaveText('2');
+    await expect(button(writer, '댓글 쓰기 2')).toBeVisible();
     await backThrough(writer, 'Notification', 'Feed');
     await writer.tab('마이');
     await expectLinks(writer, '팔로워 46', '피드 10');

@@ -17,7 +17,7 @@ async function lookAround(phone: Phone) {
   const seen: Record<string, unknown> = { dots: await phone.tabBar.ariaSnapshot() };
   const header = async () => [
     await button(phone, /알림 보기/).ariaSnapshot(),
-    await button(phone, '장바구니 보기').innerText(),
+    await button(phone, /^장바구니 보기/).innerText(),
   ];
 
   await expect(button(phone, /^웰컴 이벤트/)).toBeVisible();
@@ -70,7 +70,7 @@ test('who signs in next finds the phone as new', async ({ phone, page, otherPhon
     await backThrough(phone, 'Store');
     await visitHome(phone);
     await expect(button(phone, '새 알림 보기')).toBeVisible();
-    await expect(button(phone, '장바구니 보기')).toHaveText('6');
+    await expect(button(phone, '장바구니 보기 6')).toBeVisible();
     expect(await stored()).toContain(SECRET);
   });
 

@@ -28,7 +28,7 @@ test('a member goes from a search to a review, and returns another order', async
     await tab(phone, '마이 쇼핑').click();
     await expectLinks(phone, '10 쿠폰', '1,250 큅포인트', '4,780 쇼핑머니', '4 결제완료');
     await phone.tab('스토어');
-    await expect(button(phone, '장바구니 보기')).toHaveText('6');
+    await expect(button(phone, '장바구니 보기 6')).toBeVisible();
   });
 
   await test.step('searches, reads reviews and likes a shade', async () => {
@@ -60,7 +60,7 @@ test('a member goes from a search to a review, and returns another order', async
 
     await backThrough(phone, 'ProductDetail', 'CosmeticsDetail', 'Search');
     await leaveSearch(phone);
-    await expect(button(phone, '장바구니 보기')).toHaveText('6');
+    await expect(button(phone, '장바구니 보기 6')).toBeVisible();
     await phone.tab('마이');
     await expectLinks(phone, '9 쿠폰', '5 결제완료', '2 배송완료');
   });

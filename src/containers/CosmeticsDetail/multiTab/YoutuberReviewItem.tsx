@@ -69,6 +69,7 @@ export function YoutuberReviewItem({ row, subject, isSelectedVideo, onClickItem 
         kind="useful"
         size={24}
         isOn={actions.isHelpful}
+        count={actions.helpfulCount}
         onPress={actions.onClickHelpfulIcon}
         style={styles.useful}
       >

@@ -68,6 +68,7 @@ export function NewCosmeticsVideoItem({
             size={20}
             tintColor={color.gray_700}
             isOn={actions.isHelpful}
+            count={actions.helpfulCount}
             onPress={actions.onClickHelpfulIcon}
             style={styles.action}
           >

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Like } from '@/components/Animation';
 import { Icon } from '@/components/Pictures/Icon';
 import { t } from '@/store/texts';
+import { labelWithCount } from '@/store/utils/text';
 import { getHitslop } from '@/theme';
 
 const MARKS = {
@@ -18,15 +19,17 @@ interface VideoMarkProps {
   /** Of the empty mark, which is drawn for dark pages. */
   tintColor?: string;
   style?: StyleProp<ViewStyle>;
+  /** Shown by the children. */
+  count?: number;
   children?: ReactNode;
 }
 
-export function VideoMark({ kind, isOn, onPress, size, tintColor, style, children }: VideoMarkProps) {
+export function VideoMark({ kind, count, isOn, onPress, size, tintColor, style, children }: VideoMarkProps) {
   const [on, off] = MARKS[kind];
   return (
     <Pressable
       role="checkbox"
-      aria-label={t(`cosmetics/video/${kind}`)}
+      aria-label={labelWithCount(t(`cosmetics/video/${kind}`), count)}
       aria-checked={isOn}
       hitSlop={getHitslop(8, 6, 8, 6)}
       onPress={onPress}

@@ -7,6 +7,7 @@ import type { FeedRecord } from '@/entities/post/record';
 import { refusalToast } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { t } from '@/store/texts';
+import { labelWithCount } from '@/store/utils/text';
 import { color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -46,10 +47,13 @@ export function FeedReaction(props: ReactionProps) {
   const { item, commentCount, onClickComment, onClickShare } = props;
   const post = { ...props, record: item };
   const isLikeSelected = postLikes.use(post);
+  const likes = countWith(item.feed.likes, Boolean(item.likeMe), isLikeSelected);
+  const comments = commentCount ?? item.feed.comments;
   return (
     <View style={styles.bar}>
       <ToggleMark
         label={t('feed/like')}
+        count={likes}
         isOn={isLikeSelected}
         on={images.icon_like_thumb_on}
         off={images.icon_like_thumb_off}
@@ -58,17 +62,17 @@ export function FeedReaction(props: ReactionProps) {
         onPress={() => postLikes.press(post)}
         style={styles.item}
       >
-        <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLikeSelected)}</Text>
+        <Text style={styles.count}>{likes}</Text>
       </ToggleMark>
       <Pressable
         role="button"
-        aria-label={t('feed/comment')}
+        aria-label={labelWithCount(t('feed/comment'), comments)}
         hitSlop={hitSlop}
         onPress={onClickComment}
         style={styles.item}
       >
         <Image source={images.icon_reply} style={styles.icon} />
-        <Text style={styles.count}>{commentCount ?? item.feed.comments}</Text>
+        <Text style={styles.count}>{comments}</Text>
       </Pressable>
       <Pressable role="button" aria-label={t('header/share')} hitSlop={hitSlop} onPress={onClickShare}>
         <Image source={images.ic_24_url} style={styles.icon} />

@@ -54,7 +54,6 @@ export function FeedUser({ item }: { item: FeedRecord }) {
     <View style={styles.user}>
       <Pressable
         role="link"
-        aria-label={name}
         onPress={() => pushWithThrottle(() => goToYourQiv(navigation, userId))}
         style={styles.profile}
       >

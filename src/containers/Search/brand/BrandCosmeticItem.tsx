@@ -8,7 +8,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { toCommaNumber } from '@/store/utils/text';
+import { labelWithCount, toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { getGoodsIdForLog, getGoodsOptionIdForLog } from '../model/logs';
@@ -76,7 +76,7 @@ const BrandProductOptionItem = ({
     <VideoCount count={videoCount} />
     {reviewCount > 0 && (
       <Tap
-        aria-label={t('cosmetic/reviews')}
+        aria-label={labelWithCount(t('cosmetic/reviews'), reviewCount)}
         wait={debounceLongTime()}
         onPress={onClickReviewButton}
         style={[styles.reviews, layout.center]}

@@ -41,6 +41,7 @@ function LikeButton({ likeType, likeMe, likeCount, onClick }: LikeProps & { onCl
   return (
     <ToggleMark
       label={t(name)}
+      count={likeCount}
       isOn={likeMe}
       on={on}
       off={off}

@@ -13,7 +13,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { toCommaNumber, unitNumber } from '@/store/utils/text';
+import { labelWithCount, toCommaNumber, unitNumber } from '@/store/utils/text';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { scrapOf, showSharePopup, toggleScrap } from './actions';
@@ -41,6 +41,7 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
   const isHintBelow = countsWidth > WIDEST_FOR_HINT;
   const scrap = scrapOf(params.item, video);
   const isScrapped = videoLikes.use(scrap);
+  const scraps = countWith(video.likecnt, scrap.isLike, isScrapped);
   const openChannel = useDebouncedPress(() => navigation.push('Channel', { bcId: params.item.memId }));
   const share = useSingleRunCallback(() => showSharePopup(params.item, video));
 
@@ -77,6 +78,7 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
         <View style={styles.counted} onLayout={({ nativeEvent }) => setCountsWidth(nativeEvent.layout.width)}>
           <ToggleMark
             label={t('videoDetail/scrap')}
+            count={scraps}
             isOn={isScrapped}
             on={images.ic_24_scrap_on}
             off={images.ic_24_scrap_dark}
@@ -85,11 +87,11 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
             style={styles.button}
             onPress={() => toggleScrap(params, video)}
           >
-            <Count of={countWith(video.likecnt, scrap.isLike, isScrapped)} />
+            <Count of={scraps} />
           </ToggleMark>
           <Pressable
             role="button"
-            aria-label={t('videoDetail/openComments')}
+            aria-label={labelWithCount(t('videoDetail/openComments'), viewCount)}
             hitSlop={layout.hitSlop}
             style={styles.button}
             onPress={showComments}

@@ -92,6 +92,7 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
             <View style={styles.actions}>
               <ToggleMark
                 label={t('comments/like')}
+                count={like.count}
                 isOn={like.isOn}
                 on={images.icon_like_thumb_on}
                 off={images.icon_like_thumb_off}

@@ -37,13 +37,7 @@ function FeedUserInfo({
 }: FeedUserInfoProps) {
   return (
     <View style={styles.authorLine}>
-      <Pressable
-        role="link"
-        aria-label={userNickName}
-        hitSlop={unit2x(10)}
-        onPress={onClickUser}
-        style={styles.author}
-      >
+      <Pressable role="link" hitSlop={unit2x(10)} onPress={onClickUser} style={styles.author}>
         <UserProfileImage user={{ image: { uri: profileUri, cache: 'web' } }} style={styles.face} />
         <Text numberOfLines={1} style={styles.name}>
           {shortened(userNickName, 20)}
