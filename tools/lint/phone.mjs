@@ -94,11 +94,24 @@ const ownStatusBar = {
   }),
 };
 
+const ROLE = /^(alert|status)$/;
+
+const silentRole = {
+  create: (context) => ({
+    JSXAttribute(node) {
+      if (node.name.name !== 'role' || !ROLE.test(node.value?.value)) return;
+      if (node.parent.name.name !== 'Announced')
+        context.report({ node, message: 'Take Announced: Android reads nothing out for the role alone.' });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'phone' },
   rules: {
     'loose-text': looseText,
     'missing-in-engine': missingInEngine,
     'own-status-bar': ownStatusBar,
+    'silent-role': silentRole,
   },
 };

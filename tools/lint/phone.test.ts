@@ -21,3 +21,10 @@ test('what only browsers can do is refused', () => {
   ];
   expect(refused('phone/missing-in-engine', ...bad, ...good)).toEqual(bad);
 });
+
+test('what a phone is to read out takes more than a role', () => {
+  const bad = ['<Text role="alert" />;', '<View role="status" />;'];
+  expect(
+    refused('phone/silent-role', ...bad, '<Announced role="alert" />;', '<Text role="timer" />;'),
+  ).toEqual(bad);
+});

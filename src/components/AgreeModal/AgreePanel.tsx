@@ -2,6 +2,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '@/store/texts';
 import { bg, color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { Announced } from '../Layout';
 import { ConsentRows } from './ConsentRows';
 import { hasAll, hasRequired, type Consents, type Term, type TermName } from './consents';
 
@@ -46,9 +47,9 @@ export function AgreePanel({
       </Pressable>
       <ConsentRows consents={consents} icons={icons} onToggle={toggle} onOpen={onOpen} />
       {error !== '' && (
-        <Text role="alert" style={styles.error}>
-          {error}
-        </Text>
+        <Announced role="alert">
+          <Text style={styles.error}>{error}</Text>
+        </Announced>
       )}
       <Pressable
         role="button"

@@ -1,3 +1,4 @@
+export { Announced } from './Announced';
 export { Blank } from './Blank';
 export { Band, Separator } from './Separator';
 export { RemountView } from './RemountView';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Blank } from '../Layout';
+import { Announced, Blank } from '../Layout';
 import { RetryButton } from './RetryButton';
 
 interface CommonErrorProps {
@@ -16,7 +16,7 @@ interface CommonErrorProps {
 }
 
 export const CommonError = ({ error, onRetry, isDark, isShort }: CommonErrorProps) => (
-  <View role="alert" style={styles.column}>
+  <Announced role="alert" style={styles.column}>
     {!isShort && <Image source={images.error_image} style={styles.picture} />}
     <Text style={[styles.title, isDark && c.white]}>{t(`error/${error}Title`)}</Text>
     <Blank size={unit2x(10)} />
@@ -26,7 +26,7 @@ export const CommonError = ({ error, onRetry, isDark, isShort }: CommonErrorProp
         <RetryButton onPress={onRetry} isDark={isDark} />
       </View>
     )}
-  </View>
+  </Announced>
 );
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ export function ToastAbove() {
   const draw = toast && toastMessageConfig[toast.type as keyof typeof toastMessageConfig];
   if (!draw) return null;
   return (
-    <View style={[styles.place, { bottom: bottom + (toast.bottomOffset ?? 40) }]}>
+    <View aria-live="polite" style={[styles.place, { bottom: bottom + (toast.bottomOffset ?? 40) }]}>
       <Standing value={isStanding}>{draw({ props: toast.props })}</Standing>
     </View>
   );

@@ -12,7 +12,7 @@ export function ToastHost({ more }: { more?: Renderers }) {
   useAfter(SLIDE, () => setStage('standing'), stage === 'sliding');
   useEffect(() => toastBus.listen((toast) => (toast ? LibraryToast.show(toast) : LibraryToast.hide())), []);
   return (
-    <View style={[styles.layer, stage === 'away' && styles.away]}>
+    <View aria-live="polite" style={[styles.layer, stage === 'away' && styles.away]}>
       <Standing value={stage === 'standing'}>
         <LibraryToast
           config={{ ...toastMessageConfig, ...more }}

@@ -29,9 +29,10 @@ function LinkBar({ props, end }: { props: ToastProps['cosmeticLike']; end: React
   const press = usePressAndHide(props.onPress);
   const arrival = useArrival();
   return (
-    <Animated.View role="status" style={arrival}>
+    <Animated.View style={arrival}>
       <Pressable
         role="button"
+        aria-live="polite"
         hitSlop={hitSlop}
         onPress={press}
         style={[styles.bar, props.isBlackTheme && styles.lightBar]}
@@ -57,7 +58,7 @@ export function LinkToast({ props }: { props: ToastProps['linkPersonalColor'] })
 export function CommonToast({ props }: { props: ToastProps['commonToast'] }) {
   const press = usePressAndHide(props.onPress);
   return (
-    <View role="status" style={[styles.bar, props.customStyle]}>
+    <View style={[styles.bar, props.customStyle]}>
       <Text numberOfLines={3} style={styles.title}>
         {t(props.title)}
       </Text>
@@ -72,7 +73,7 @@ export function CommonToast({ props }: { props: ToastProps['commonToast'] }) {
 
 export function CopyAdminEmail() {
   return (
-    <View role="status" style={[styles.bar, styles.centred]}>
+    <View style={[styles.bar, styles.centred]}>
       <Text style={styles.title}>{t('toast/update/user/info')}</Text>
     </View>
   );
@@ -80,7 +81,7 @@ export function CopyAdminEmail() {
 
 export function SavePersonalColor() {
   return (
-    <View role="status" style={[styles.bar, styles.small]}>
+    <View style={[styles.bar, styles.small]}>
       <Text style={[styles.title, styles.savedTitle]}>{t('saveToPersonalColor')}</Text>
     </View>
   );

@@ -1,13 +1,14 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { RetryButton } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
 export const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
-  <View role="alert" style={styles.middle}>
+  <Announced role="alert" style={styles.middle}>
     <Text style={styles.text}>{t('alert/exceptionTitle')}</Text>
     {onRetry && <RetryButton onPress={onRetry} />}
-  </View>
+  </Announced>
 );
 
 const styles = StyleSheet.create({

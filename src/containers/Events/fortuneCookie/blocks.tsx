@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 
 import { Pressable, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useAppearance } from '@/components/Animation';
+import { Announced } from '@/components/Layout';
 import { ActivitySpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
@@ -175,13 +176,13 @@ export function FortuneCookieBody({
                 <Text numberOfLines={1} style={[styles.line, scaled(title.style)]}>
                   {title.content.replace('{nickname}', getNickname)}
                 </Text>
-                <View role="status" style={styles.message}>
+                <Announced role="status" style={styles.message}>
                   <RichText
                     text={drawn.message}
                     numberOfLines={4}
                     style={[styles.line, scaled(body.messageStyle)]}
                   />
-                </View>
+                </Announced>
                 <EventButton
                   button={body.button}
                   activated={!drawn.like}

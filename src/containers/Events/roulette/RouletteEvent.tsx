@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Announced } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import { c, font, layout } from '@/theme';
 import { onRouletteResult, roulette } from './roulette';
@@ -21,10 +22,11 @@ const Wheel = () =>
   ));
 
 const Info = ({ currentAngle, currentColor }: Stop) => (
-  <Text
-    role="status"
-    style={styles.info}
-  >{`Current Color: ${String(currentColor)}\nCurrent Angle: ${currentAngle}`}</Text>
+  <Announced role="status">
+    <Text
+      style={styles.info}
+    >{`Current Color: ${String(currentColor)}\nCurrent Angle: ${currentAngle}`}</Text>
+  </Announced>
 );
 
 export default function RouletteEvent() {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { LoadingSpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, line2x, unit2x } from '@/theme';
@@ -33,10 +34,10 @@ export const CountedInput = ({ text, onChange }: { text: string; onChange: (text
 
 /** Covers the screen and takes every touch while a post is on its way. */
 export const Loading = () => (
-  <View role="status" style={styles.loading}>
+  <Announced role="status" style={styles.loading}>
     <Text style={styles.message}>{t('feedWriter/submittingMessage')}</Text>
     <LoadingSpinner />
-  </View>
+  </Announced>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { Endless } from '@/components/Loading/Endless';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
@@ -36,13 +37,13 @@ export function Loading({
   return (
     <View style={styles.layer}>
       <Image source={source} resizeMode="contain" style={styles.picture} />
-      <View role="status" style={styles.box}>
+      <Announced role="status" style={styles.box}>
         <Endless property="rotate" from="0deg" to="360deg" duration={1200}>
           <Image source={images.img_loading} tintColor={color.matching_blue} style={styles.spinner} />
         </Endless>
         <Text style={styles.title}>{t(title)}</Text>
         <Text style={styles.subTitle}>{t(subTitle)}</Text>
-      </View>
+      </Announced>
     </View>
   );
 }

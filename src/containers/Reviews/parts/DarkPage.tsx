@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { NavigationTitleCenter } from '@/components/Header';
+import { Announced } from '@/components/Layout';
 import { RetryButton } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
@@ -53,10 +54,10 @@ export const DarkNotice = ({
 
 /** Under or over what did load. */
 export const ReviewsFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.middle}>
+  <Announced role="alert" style={styles.middle}>
     <Text style={styles.text}>{t('review/load/failed')}</Text>
     <RetryButton onPress={onRetry} isDark />
-  </View>
+  </Announced>
 );
 
 const styles = StyleSheet.create({

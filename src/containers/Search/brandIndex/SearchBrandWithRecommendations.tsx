@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SearchBox } from '@/components/Form';
+import { Announced } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { keyboard } from '@/platform/keyboard';
@@ -108,9 +109,9 @@ export default function SearchBrandWithRecommendations({
           />
           {!isSearching && !!currentKey && (
             <>
-              <View role="status" style={styles.floating}>
+              <Announced role="status" style={styles.floating}>
                 <Label text={currentKey} />
-              </View>
+              </Announced>
               <AssistanceBar
                 keys={allBrands?.map(({ key }) => key) ?? []}
                 onKeySelected={scrollToSectionIndex}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useGuardedBack } from '@/components/Animation';
 import { HeaderBar } from '@/components/Header';
+import { Announced } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { useAfter } from '@/store/hooks/timing';
@@ -56,9 +57,9 @@ export default function CreateNick({ route }: ScreenProps<'CreateNick'>) {
           autoCapitalize="none"
           invalid={form.message !== ''}
         />
-        <Text role="alert" style={styles.message}>
-          {form.message}
-        </Text>
+        <Announced role="alert">
+          <Text style={styles.message}>{form.message}</Text>
+        </Announced>
         <Agreement {...form} />
       </FormPage>
       {form.loading && <LoadingWindow />}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { LoadingSpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { emailList } from '@/store/utils/text';
@@ -64,9 +65,11 @@ export default function EmailLogin() {
         <ConfirmButton text={t('login')} ready={form.isReady} onPress={form.signIn} style={styles.login} />
       </View>
       <View style={styles.below}>
-        <Text role="alert" numberOfLines={2} style={styles.error}>
-          {form.error}
-        </Text>
+        <Announced role="alert">
+          <Text numberOfLines={2} style={styles.error}>
+            {form.error}
+          </Text>
+        </Announced>
         <Pressable
           role="link"
           hitSlop={getHitslop(6, 16, 30, 30)}

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
-import { useKeyboardHandler } from '@/components/Layout';
+import { Announced, useKeyboardHandler } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { orientation } from '@/platform/orientation';
@@ -14,12 +14,12 @@ import { EmailHeader } from '../parts/headers';
 import { useEmailSignUp } from './useEmailSignUp';
 
 const Label = ({ text, message }: { text: string; message: string }) => (
-  <Text style={styles.label}>
-    {text}{' '}
-    <Text role="alert" style={styles.message}>
-      {message}
-    </Text>
-  </Text>
+  <View style={styles.labelRow}>
+    <Text style={styles.label}>{text}</Text>
+    <Announced role="alert" style={styles.message}>
+      <Text style={styles.messageText}>{message}</Text>
+    </Announced>
+  </View>
 );
 
 /** Its own bar covers the lowest part of the screen. */
@@ -89,14 +89,16 @@ export default function SignUp() {
 
 const styles = StyleSheet.create({
   title: { ...font.baseB40, lineHeight: unit2x(28), color: color.gray_900, marginTop: unit2x(20) },
-  label: {
-    ...font.baseB28,
-    lineHeight: unit2x(20),
-    color: color.gray_800,
+  labelRow: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    columnGap: unit2x(4),
     marginTop: unit2x(28),
     marginBottom: unit2x(8),
   },
-  message: { ...font.baseR26, color: color.purple },
+  label: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800 },
+  message: { flexShrink: 1 },
+  messageText: { ...font.baseR26, lineHeight: unit2x(20), color: color.purple },
   passwords: { gap: unit2x(10) },
   bar: {
     height: unit2x(52),

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { bg, c, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
@@ -41,10 +42,10 @@ const groups: Partial<Record<string, PropsGroup>> = {
 };
 
 const BlockMessage = ({ text }: { text: string }) => (
-  <View role="status" style={styles.bubble}>
+  <Announced role="status" style={styles.bubble}>
     <Text style={styles.reason}>{text}</Text>
     <Image source={images.icon_trend_block_text_triangle} style={styles.tail} />
-  </View>
+  </Announced>
 );
 
 interface RecruitingButtonProps {

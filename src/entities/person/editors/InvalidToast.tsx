@@ -1,6 +1,6 @@
 import { useEffect, type RefObject } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { KeyboardBar } from '@/components/Layout';
+import { StyleSheet, Text } from 'react-native';
+import { Announced, KeyboardBar } from '@/components/Layout';
 import { keyboard } from '@/platform/keyboard';
 import { isAndroid } from '@/store/utils/platform';
 import { color, font, layout, unit2x } from '@/theme';
@@ -17,9 +17,9 @@ interface InvalidToastProps {
 export const InvalidToast = ({ autoHide = true, alwaysVisible = true, errText = '' }: InvalidToastProps) => (
   <KeyboardBar alwaysVisible={alwaysVisible}>
     {(!autoHide || errText !== '') && (
-      <View role="alert" style={styles.bar}>
+      <Announced role="alert" style={styles.bar}>
         <Text style={styles.text}>{errText}</Text>
-      </View>
+      </Announced>
     )}
   </KeyboardBar>
 );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BasicInput } from '@/components/Form';
 import { BarButton } from '@/components/Form/BarButton';
+import { Announced } from '@/components/Layout';
 import { formatRemainTime, useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -102,9 +103,9 @@ export function PhoneRows(phone: ReturnType<typeof usePhoneCheck>) {
             </View>
           </View>
           {phone.isWrong && (
-            <Text role="alert" style={[section.hint, c.primary_pink]}>
-              {t('authPhoneNum/inCorrectCode')}
-            </Text>
+            <Announced role="alert">
+              <Text style={[section.hint, c.primary_pink]}>{t('authPhoneNum/inCorrectCode')}</Text>
+            </Announced>
           )}
         </>
       )}

@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Announced } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -45,12 +46,12 @@ export function SignUpLoading() {
   const pop = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
   return (
-    <View role="status" style={styles.cover}>
+    <Announced role="status" style={styles.cover}>
       <View style={styles.circle}>
         <Animated.Image source={pictures[turn % pictures.length]} style={[styles.picture, pop]} />
       </View>
       <Text style={styles.text}>{t('signUpLoading')}</Text>
-    </View>
+    </Announced>
   );
 }
 

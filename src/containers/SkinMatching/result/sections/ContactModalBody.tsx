@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { PhoneForm } from '@/entities/person/phone/PhoneForm';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { useAppSelector } from '@/store/hooks/state';
@@ -39,9 +40,9 @@ export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
         onClickVerify={handleSubmitVerifyCode}
       />
       {isWrong && (
-        <Text role="alert" style={styles.wrong}>
-          {t('authPhoneNum/inCorrectCode')}
-        </Text>
+        <Announced role="alert">
+          <Text style={styles.wrong}>{t('authPhoneNum/inCorrectCode')}</Text>
+        </Announced>
       )}
     </View>
   );
