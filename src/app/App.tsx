@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { Spinner } from '@/components/Loading';
-import { PortalHost } from '@/components/Portal';
+import { Ground, PortalHost } from '@/components/Portal';
 import { GestureRoot } from '@/platform/gestures';
 import { useAppSelector } from '@/store/hooks/state';
 import { navigationRef } from '@/store/navigation';
@@ -56,7 +56,9 @@ export function MainApp({ pass }: { pass?: string }) {
                 documentTitle={{ enabled: false }}
               >
                 <AbnormalRatioCenterizer>
-                  <RootNavigator />
+                  <Ground>
+                    <RootNavigator />
+                  </Ground>
                   <Overlays />
                 </AbnormalRatioCenterizer>
               </NavigationContainer>

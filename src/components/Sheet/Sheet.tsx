@@ -45,5 +45,5 @@ export function Sheet<Item>({ ref, isUsingPortal = true, onOpened, onClosed, ...
       }}
     />
   );
-  return isUsingPortal ? <Portal>{layer}</Portal> : layer;
+  return isUsingPortal ? <Portal isModal={stage === 'open'}>{layer}</Portal> : layer;
 }

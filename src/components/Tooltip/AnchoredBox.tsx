@@ -47,7 +47,7 @@ export function ToolTip({ ref, children, onClosed, ...box }: ToolTipProps) {
         {children}
       </View>
       {isOpen && (
-        <Portal>
+        <Portal isModal>
           <Box {...box} anchor={anchor} onOutside={leave} />
         </Portal>
       )}

@@ -6,6 +6,7 @@ import { graphqlApi } from '@/api/graphql';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { usePopup, type PopupContent } from '@/components/Popup';
+import { Below } from '@/components/Portal';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { showShortToast } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -14,7 +15,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { bottomSpace } from '@/theme';
+import { bottomSpace, layout } from '@/theme';
 
 const couponResults = { issued: 0, soldOut: -1, failed: -2 } as const;
 
@@ -78,6 +79,7 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
   const { data, hasFailed, retry } = useLoad(() => loadEvent(event));
   const [partnerId, setPartnerId] = useState('');
   const [issuedCode, setIssuedCode] = useState('');
+  const [isSheetOpen, setSheetOpen] = useState(false);
 
   function leave() {
     popup.hide();
@@ -118,15 +120,25 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     isSending,
   };
   return (
-    <Page title={t('event')}>
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-        <event.Body settings={settings} coupon={coupon} />
-        <Blank size={bottomSpace} />
-      </ScrollView>
-      {/* Inside the page: an agreement opens above it, and the sheet is still there afterwards. */}
-      <CustomModalize ref={sheet} isUsingPortal={false} aria-label={t('event/partner/sheet')}>
+    <>
+      <Below isCovered={isSheetOpen} style={layout.flex}>
+        <Page title={t('event')}>
+          <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+            <event.Body settings={settings} coupon={coupon} />
+            <Blank size={bottomSpace} />
+          </ScrollView>
+        </Page>
+      </Below>
+      {/* Inside the screen: an agreement opens above it, and the sheet is still there afterwards. */}
+      <CustomModalize
+        ref={sheet}
+        isUsingPortal={false}
+        aria-label={t('event/partner/sheet')}
+        onOpened={() => setSheetOpen(true)}
+        onClosed={() => setSheetOpen(false)}
+      >
         <event.Sheet settings={settings} coupon={coupon} />
       </CustomModalize>
-    </Page>
+    </>
   );
 }

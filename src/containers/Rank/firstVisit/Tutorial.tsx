@@ -18,7 +18,7 @@ export function Tutorial({ rankStorage: { isShowTutorial, isNewUser }, handleRan
   const isFocused = useIsFocused();
   if (isShowTutorial || !isFocused) return null;
   return (
-    <Portal>
+    <Portal isModal>
       <Pressable
         role="button"
         onPress={() => handleRankStorage({ isShowTutorial: true })}
