@@ -1,4 +1,4 @@
-interface Slider {
+export interface Slider {
   label: string;
   value: number;
   least?: number;
@@ -17,7 +17,10 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-const ACTIONS = ['increment', 'decrement'].map((name) => ({ name }));
+/** Let a screen reader move something one step on or back. */
+export const STEPS = ['increment', 'decrement'].map((name) => ({ name }));
+export const isStepOn = ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
+  nativeEvent.actionName === 'increment';
 
 /** What a view that fingers drag needs, so that it can be set with a screen reader and with arrow keys too. */
 export function slider({ label, value, least = 0, most, step = 1, text, isDownward, onChange }: Slider) {
@@ -42,9 +45,8 @@ export function slider({ label, value, least = 0, most, step = 1, text, isDownwa
     'aria-valuemax': most,
     'aria-valuenow': value,
     'aria-valuetext': text,
-    accessibilityActions: ACTIONS,
-    onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
-      move(nativeEvent.actionName === 'increment' ? 1 : -1),
+    accessibilityActions: STEPS,
+    onAccessibilityAction: (event: Parameters<typeof isStepOn>[0]) => move(isStepOn(event) ? 1 : -1),
     onKeyDown: (event: KeyPress) => {
       const { key, altKey, ctrlKey, metaKey } = event.nativeEvent;
       const steps = arrows.get(key);

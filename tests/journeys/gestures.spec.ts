@@ -87,13 +87,19 @@ test('arrow keys move a row, which keeps the focus', async ({ phone, page }) => 
   await expect(handle).toBeFocused();
 });
 
-test('a carousel goes round by itself', async ({ phone, page }) => {
+test('a carousel goes round by itself, but stands while a key has the focus in it', async ({
+  phone,
+  page,
+}) => {
   await open(phone, 'sliding');
-  for (const name of ['여름', '겨울', '봄']) {
-    await expect(
-      page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` }),
-    ).toBeVisible();
-  }
+  const front = (name: string) =>
+    page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` });
+  for (const name of ['여름', '겨울', '봄']) await expect(front(name)).toBeVisible();
+
+  await page.keyboard.press('Tab');
+  await front('봄').getByRole('link').focus();
+  await page.waitForTimeout(2500);
+  expect(await front('봄').isVisible()).toBe(true);
 });
 
 test('an action sheet answers with its entry, and with "cancel" however else it goes', async ({

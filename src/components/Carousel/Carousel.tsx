@@ -8,6 +8,7 @@ import {
 } from 'react-native-reanimated-carousel';
 import { cameByKey } from '@/platform/focus';
 import { draggedView } from '@/platform/gestures/drags';
+import { isStepOn, STEPS } from '../slider';
 import { leaveVerticalMoves, snapToNearest } from './panGesture';
 import { useAutoplay } from './useAutoplay';
 
@@ -68,7 +69,11 @@ export function Carousel<Item>({
   const isSeveral = count > 1;
   const firstIndex = defaultIndex >= 0 && defaultIndex < count ? defaultIndex : 0;
   const slides = useRef<CarouselRef>(null);
-  const autoplay = useAutoplay(isSeveral ? autoplayInterval : undefined, () => slides.current?.next());
+  /** What in them had the focus last. */
+  const focused = useRef<unknown>(undefined);
+  const autoplay = useAutoplay(isSeveral ? autoplayInterval : undefined, () => {
+    if (!cameByKey(focused.current)) slides.current?.next();
+  });
 
   useImperativeHandle(ref, () => ({
     next: (options) => slides.current?.next(options),
@@ -104,7 +109,14 @@ export function Carousel<Item>({
   if (count === 0) return null;
   const size = { width, height };
   return (
-    <View ref={draggedView} style={[size, style]}>
+    <View
+      ref={draggedView}
+      accessibilityActions={isSeveral ? STEPS : undefined}
+      onAccessibilityAction={(event) => slides.current?.[isStepOn(event) ? 'next' : 'prev']()}
+      // Android leaves out what only holds others, and its actions with it.
+      importantForAccessibility="yes"
+      style={[size, style]}
+    >
       <Slides
         {...passedOn}
         {...(itemAnimation ? { itemAnimation } : { layout })}
@@ -113,7 +125,10 @@ export function Carousel<Item>({
         renderItem={(info) => (
           <View
             style={styles.slide}
-            onFocus={({ target }) => cameByKey(target) && slides.current?.scrollTo({ index: info.index })}
+            onFocus={({ target }) => {
+              focused.current = target;
+              if (cameByKey(target)) slides.current?.scrollTo({ index: info.index });
+            }}
           >
             {renderItem(info)}
           </View>

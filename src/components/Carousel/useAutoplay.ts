@@ -1,10 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { followScreenReader } from '@/platform/focus';
 import { useEvery } from '@/store/hooks/useEvery';
 
-/** Turns a slide after each rest of `interval`. The library's own timer starts over whenever it is drawn. */
+/**
+ * Turns a slide after each rest of `interval`, but not under somebody who listens to it. The library's own timer starts
+ * over whenever it is drawn.
+ */
 export function useAutoplay(interval: number | undefined, turn: () => void) {
+  const turnsByItself = Boolean(interval);
   const [isHeld, setHeld] = useState(false);
-  useEvery(interval ?? 0, turn, Boolean(interval) && !isHeld);
+  const [isReadOut, setReadOut] = useState(false);
+  useEffect(() => (turnsByItself ? followScreenReader(setReadOut) : undefined), [turnsByItself]);
+  useEvery(interval ?? 0, turn, turnsByItself && !isHeld && !isReadOut);
 
-  return { hold: () => setHeld(Boolean(interval)), goOn: () => setHeld(false) };
+  return { hold: () => setHeld(turnsByItself), goOn: () => setHeld(false) };
 }

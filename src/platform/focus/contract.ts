@@ -17,3 +17,6 @@ export type StaysInside = (event: BlurEvent) => boolean;
  * then it isn't read out either, and no key leads there.
  */
 export type OutOfReach = (isOut: boolean) => Pick<ViewProps, 'aria-hidden'>;
+
+/** Tells whether a screen reader is on, now and whenever that changes. A browser doesn't know. */
+export type FollowScreenReader = (tell: (isOn: boolean) => void) => () => void;

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import type { CameByKey, HoldFocus, OutOfReach, StaysInside } from './contract';
+import type { CameByKey, FollowScreenReader, HoldFocus, OutOfReach, StaysInside } from './contract';
 
 // Screen readers find their way back by themselves when the layer has gone.
 export const holdFocus: HoldFocus = (layer) => {
@@ -11,3 +11,9 @@ export const holdFocus: HoldFocus = (layer) => {
 export const cameByKey: CameByKey = () => false;
 export const staysInside: StaysInside = () => false;
 export const outOfReach: OutOfReach = (isOut) => ({ 'aria-hidden': isOut });
+
+export const followScreenReader: FollowScreenReader = (tell) => {
+  void AccessibilityInfo.isScreenReaderEnabled().then(tell);
+  const listening = AccessibilityInfo.addEventListener('screenReaderChanged', tell);
+  return () => listening.remove();
+};

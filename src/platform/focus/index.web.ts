@@ -1,4 +1,4 @@
-import type { CameByKey, HoldFocus, OutOfReach, StaysInside } from './contract';
+import type { CameByKey, FollowScreenReader, HoldFocus, OutOfReach, StaysInside } from './contract';
 
 const REACHABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"])';
 
@@ -6,7 +6,9 @@ const isReachable = (element: HTMLElement) =>
   !element.hasAttribute('disabled') && element.checkVisibility({ visibilityProperty: true });
 
 const scrolls = (element: HTMLElement) =>
-  element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY === 'auto';
+  !element.matches('[aria-hidden=true]') &&
+  element.scrollHeight > element.clientHeight &&
+  getComputedStyle(element).overflowY === 'auto';
 
 export const holdFocus: HoldFocus = (layer) => {
   // In a browser a view is its element.
@@ -44,3 +46,5 @@ export const staysInside: StaysInside = ({ currentTarget, nativeEvent }) => {
 };
 
 export const outOfReach: OutOfReach = (isOut) => ({ 'aria-hidden': isOut, inert: isOut });
+
+export const followScreenReader: FollowScreenReader = () => () => {};

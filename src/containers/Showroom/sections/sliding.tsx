@@ -66,7 +66,11 @@ function Carousels() {
           loop
           scrollEnabled={false}
           autoplayInterval={1000}
-          renderItem={({ item }) => <Text style={[font.baseB28, c.primary_pink]}>{item.name}의 색</Text>}
+          renderItem={({ item }) => (
+            <Pressable role="link">
+              <Text style={[font.baseB28, c.primary_pink]}>{item.name}의 색</Text>
+            </Pressable>
+          )}
         />
       </Shelf>
       <Shelf name="ScrollView horizontal" isWide>
