@@ -281,6 +281,13 @@ test('a first beauty profile takes results only from tests that it led to', asyn
   await open(phone, 'BeautyProfile', { showIntro: false });
   await button(page, '태어난 해').click();
   await expect(page.getByText('1996년', { exact: true })).toBeInViewport();
+  await page.keyboard.press('Tab');
+  const wheel = page.getByRole('slider', { name: '태어난 해' });
+  await expect(wheel).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByText('1997년', { exact: true })).toBeInViewport();
+  await page.keyboard.press('ArrowUp');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '1996년');
   // Whoever agrees at once keeps the year.
   await button(page, '선택 완료').click();
   await button(page, '성별').click();

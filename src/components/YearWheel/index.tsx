@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useMemo, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -10,6 +10,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { color, font, unit2x } from '@/theme';
+import { slider, type Slider } from '../slider';
 
 /** The height of a row, and so the step of the wheel. */
 const ROW = unit2x(40);
@@ -32,6 +33,8 @@ function Year({ year, index, offset }: { year: number; index: number; offset: Sh
 }
 
 export interface YearWheelProps {
+  'aria-label': string;
+  /** One after the other. */
   years: readonly number[];
   /** The wheel stands at it from the start, if it has that year. */
   initialYear: number;
@@ -40,10 +43,38 @@ export interface YearWheelProps {
   onScrollPicker?: (offset: number) => void;
 }
 
-export function YearWheel({ years, initialYear, onSelectYear, onScrollPicker }: YearWheelProps) {
+/** What the wheel is for a screen reader and for keys. */
+const Dial = ({ children, ...dial }: PropsWithChildren<Slider>) => (
+  <View {...slider(dial)} style={styles.box}>
+    {children}
+  </View>
+);
+
+export function YearWheel({
+  'aria-label': label,
+  years,
+  initialYear,
+  onSelectYear,
+  onScrollPicker,
+}: YearWheelProps) {
   const wheel = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(wheel);
   const openingRow = years.indexOf(initialYear);
+  const [framed, setFramed] = useState(years[openingRow] ?? years[0] ?? 0);
+  // They stay as they are while the wheel turns.
+  const rows = useMemo(
+    () => years.map((year, index) => <Year key={year} year={year} index={index} offset={offset} />),
+    [years, offset],
+  );
+
+  function choose(year: number) {
+    setFramed(year);
+    onSelectYear?.(year);
+  }
+  function turnTo(year: number) {
+    wheel.current?.scrollTo({ y: years.indexOf(year) * ROW, animated: false });
+    choose(year);
+  }
 
   // A wheel that turned there would choose each year on its way.
   useLayoutEffect(() => {
@@ -52,14 +83,24 @@ export function YearWheel({ years, initialYear, onSelectYear, onScrollPicker }: 
 
   function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     const year = years[Math.round(contentOffset.y / ROW)];
-    if (year) onSelectYear?.(year);
+    if (year) choose(year);
     onScrollPicker?.(contentOffset.y);
   }
 
   return (
-    <View style={styles.box}>
+    <Dial
+      label={label}
+      value={framed}
+      least={years[0]}
+      most={years.at(-1) ?? framed}
+      text={`${framed}년`}
+      isDownward
+      onChange={turnTo}
+    >
       <Animated.ScrollView
         ref={wheel}
+        aria-hidden
+        tabIndex={-1}
         onScroll={onScroll}
         scrollEventThrottle={16}
         snapToInterval={ROW}
@@ -70,14 +111,12 @@ export function YearWheel({ years, initialYear, onSelectYear, onScrollPicker }: 
         style={browserSnap.wheel as object}
         contentContainerStyle={styles.rows}
       >
-        {years.map((year, index) => (
-          <Year key={year} year={year} index={index} offset={offset} />
-        ))}
+        {rows}
       </Animated.ScrollView>
       <View style={styles.frame} />
       <LinearGradient colors={['#ffffff', '#ffffff80']} style={[styles.fade, styles.top]} />
       <LinearGradient colors={['#ffffff80', '#ffffff']} style={[styles.fade, styles.bottom]} />
-    </View>
+    </Dial>
   );
 }
 

@@ -1,4 +1,5 @@
 import { YearWheel, type YearWheelProps } from '@/components/YearWheel';
+import { t } from '@/store/texts';
 import { userSelectBirthList } from './model';
 
 const years = userSelectBirthList();
@@ -9,5 +10,5 @@ export const USUAL_BIRTH_YEAR = new Date().getFullYear() - 22;
 type BirthYearProps = Partial<Pick<YearWheelProps, 'initialYear' | 'onSelectYear' | 'onScrollPicker'>>;
 
 export const BirthYear = ({ initialYear = USUAL_BIRTH_YEAR, ...reports }: BirthYearProps) => (
-  <YearWheel years={years} initialYear={initialYear} {...reports} />
+  <YearWheel aria-label={t('rozozaReview/list/birth')} years={years} initialYear={initialYear} {...reports} />
 );

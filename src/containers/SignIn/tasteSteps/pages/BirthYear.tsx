@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { YearWheel } from '@/components/YearWheel';
 import { getOffsetYear } from '@/store/dates';
+import { t } from '@/store/texts';
 import type { StepPlace } from '../parts/motion';
 import { PageContainer } from '../parts/PageContainer';
 import { useReport } from './useReport';
@@ -30,7 +31,12 @@ export function BirthYear({ onSelectYear, ...place }: BirthYearProps) {
 
   return (
     <PageContainer {...place}>
-      <YearWheel years={years} initialYear={getOffsetYear()} onSelectYear={onPass} />
+      <YearWheel
+        aria-label={t('rozozaReview/list/birth')}
+        years={years}
+        initialYear={getOffsetYear()}
+        onSelectYear={onPass}
+      />
     </PageContainer>
   );
 }
