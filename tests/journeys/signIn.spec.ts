@@ -57,6 +57,24 @@ for (const [provider, type] of [
   });
 }
 
+test('a slow social sign-in shows that it goes on until the next screen', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.open();
+  await backend.rule({ path: '/api/v3/auth/verifytoken', delayMs: 3500 });
+  await phone.signInScreen.click();
+  await page
+    .getByRole('button', { name: /@example\.com/ })
+    .first()
+    .click();
+  await page.waitForTimeout(2500);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(phone.tabBar).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+});
+
 test('an address and its password: each mistake is told where it was made, and nothing has to be written twice', async ({
   phone,
   page,

@@ -12,29 +12,35 @@ import { showAlreadyUserAlert } from '../model/sleepingAccount';
 import { useSignInResult } from '../model/useSignInResult';
 import type { SocialButton, SocialType } from './socialButtons';
 
-/** Milliseconds: for a provider's window that never answers, and for the back end after a good answer. */
+/** Milliseconds, for a provider's window that never answers, and again for the back end. */
 const LONGEST_WAIT = 30_000;
-const SHORT_WAIT = 1500;
 
-/** The global spinner around one attempt at a time. */
+/** The global spinner around one attempt at a time, until its result is known. */
 function useTimedSpinner() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // The back end's answer may come before the provider's function has ended.
+  const hasResult = useRef(false);
   const hide = () => {
     clearTimeout(timer.current);
     timer.current = undefined;
     dispatchStore(hideSpinner());
   };
-  const playSpinner = (time: number) => {
+  const playSpinner = () => {
     clearTimeout(timer.current);
     dispatchStore(showSpinner());
-    timer.current = setTimeout(hide, time);
+    timer.current = setTimeout(hide, LONGEST_WAIT);
+  };
+  const end = () => {
+    hasResult.current = true;
+    hide();
   };
 
   async function doSpinner(login: SocialButton['login']) {
-    playSpinner(LONGEST_WAIT);
+    hasResult.current = false;
+    playSpinner();
     try {
-      if (await login()) playSpinner(SHORT_WAIT);
-      else hide();
+      if (!(await login())) hide();
+      else if (!hasResult.current) playSpinner();
     } catch (error) {
       hide();
       const { message } = error as Error;
@@ -42,7 +48,7 @@ function useTimedSpinner() {
       logEvent('Join_error', { code: message });
     }
   }
-  return { doSpinner, isShown: () => timer.current !== undefined };
+  return { doSpinner, end, isShown: () => timer.current !== undefined };
 }
 
 const showRestartUserAlert = (userId: number) => showAlreadyUserAlert(userId, 'OK');
@@ -66,6 +72,7 @@ export function useSocialLogin() {
   }
 
   useSignInResult((step, userId) => {
+    spinner.end();
     // Whoever left the e-mail form during a slow sign-in hears of it here.
     const type = AuthContext.isEmailSignContext() ? 'email' : accountType.current;
     if (step === 'failed' || step === 'unchecked') void dropFailedSignIn();
