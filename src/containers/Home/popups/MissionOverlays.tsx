@@ -10,12 +10,12 @@ import { EventWatcher } from '../missions/EventWatcher';
 import { FirstHomeToast } from '../missions/FirstHomeToast';
 import { NewUserEventPopup } from '../missions/newUserGuides';
 
-/** Decided only when the focus changes, so the toast waits for the first return to Home. */
-function useFirstHomeToast(isFocused: boolean, isStarted: boolean) {
+/** Asks for the day's stamp. Decided only when the focus changes, so it waits for the first return to Home. */
+function useFirstHomeToast(isFocused: boolean, isStarted: boolean, canStamp: boolean) {
   const [isDue, setDue] = useRedDot(redDotNames.firstHomeToast, true);
   const [isShown, setShown] = useState(false);
   const decide = useEffectEvent((isInFront: boolean) => {
-    const shows = isInFront && isStarted && isDue && isEmptyPopup();
+    const shows = isInFront && isStarted && isDue && canStamp && isEmptyPopup();
     setShown(shows);
     if (shows) setDue(false);
   });
@@ -25,14 +25,14 @@ function useFirstHomeToast(isFocused: boolean, isStarted: boolean) {
 
 /** Celebrations of missions and quests, and the hints for new members. */
 export function MissionOverlays({ isFocused, isStarted }: { isFocused: boolean; isStarted: boolean }) {
-  const showsToast = useFirstHomeToast(isFocused, isStarted);
-  const hasAttendance = useEventState(() => Boolean(dailyCheckEvent.openedEvent()));
+  const canStamp = useEventState(() => dailyCheckEvent.availableDaily());
+  const showsToast = useFirstHomeToast(isFocused, isStarted, canStamp);
   return (
     <>
       {showsToast && <FirstHomeToast />}
       {!onTimeOverOnboardingMission() && <OnBoardingMissionModal isFocused={isFocused} />}
       <EventWatcher />
-      {isNewUserIn24Hour() && hasAttendance && <NewUserEventPopup />}
+      {isNewUserIn24Hour() && canStamp && <NewUserEventPopup />}
     </>
   );
 }

@@ -13,8 +13,8 @@ export const toasts = {
   'deal/encore/toast': '앙코르를 요청했어요',
 
   // After a change of the consent to marketing pushes, below the date
-  'toast/NewPushAgree': '마케팅 알림 수신에 {{answer}}했어요.',
-  'toast/agree': '동의',
-  'toast/disagree': '거부',
+  'toast/NewPushAgree': '마케팅 알림 수신{{answer}}했어요.',
+  'toast/agree': '에 동의',
+  'toast/disagree': '을 거부',
   'toast/canChange': '설정에서 언제든 바꿀 수 있어요.',
 };
