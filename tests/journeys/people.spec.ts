@@ -31,8 +31,18 @@ test('a follow on a profile shows in its followers; a block counts only when it 
     await phone.alert.getByRole('button').click();
   }
 
-  await phone.go('BlockedUserlist');
+  await phone.go('YourQiv', { yourId: 1003 });
+  await button(page, await phone.text('header/more')).click();
+  await expect(button(page, '사용자 신고하기')).toBeVisible();
+  await expect(button(page, '사용자 차단하기')).toBeHidden();
+  await expect(button(page, '팔로우')).toBeHidden();
   const row = page.getByRole('article').filter({ hasText: '오늘가입했어요' });
+  await page.evaluate(() => window.device.permission('READ_CONTACTS', 'granted'));
+  await phone.go('UsingFriendList');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await expect(row).toBeHidden();
+
+  await phone.go('BlockedUserlist');
   await row.getByRole('button').click();
   await phone.alert.getByRole('button', { name: '차단 해제' }).click();
   await expect(row).toBeHidden();

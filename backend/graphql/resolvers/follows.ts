@@ -47,7 +47,9 @@ export const followResolvers = {
     const other = otherThan(me, target);
     if (!other) return 0;
     const id = `${me.id}_${other.id}`;
+    const isApart = hasBlocked(me.id, other.id) || hasBlocked(other.id, me.id);
     if (!direction) world.follows.remove(id);
+    else if (isApart) return 0;
     else if (!world.follows.get(id)) {
       world.follows.add({ id, followerId: me.id, followeeId: other.id, at: now() });
       tell(other.id, me.id, followNews(me));
@@ -55,7 +57,7 @@ export const followResolvers = {
     return 1;
   },
 
-  /** Blocking also ends the following, both ways. */
+  /** Blocking also ends the following, both ways, until it is lifted. */
   blockUser({ blockId, direction }, me) {
     const other = otherThan(me, blockId);
     if (!other) return false;

@@ -1,20 +1,12 @@
-import { graphqlApi, needed } from '@/api/graphql';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
-import { getOffset } from '@/entities/person/follow';
+import { fetchBlocked } from '@/entities/person/blocked';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { EmptyText } from './lists/parts';
 import { FollowRenderItem } from './rows/FollowRenderItem';
-
-const PAGE_SIZE = 50;
-
-async function fetchBlocked(page: number) {
-  const response = await needed(graphqlApi.listBlockingUser(getOffset(page, PAGE_SIZE), PAGE_SIZE));
-  return { response, isEnd: response.length < PAGE_SIZE };
-}
 
 export default function BlockedUserlist() {
   const list = usePaginationQuery(fetchBlocked, { isFresh: true });

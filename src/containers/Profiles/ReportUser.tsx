@@ -53,10 +53,16 @@ const Row = ({ textKey, onPress }: { textKey: string; onPress: () => void }) => 
   </Pressable>
 );
 
-export const ReportUser = (props: { onClickUserReport: () => void; onClickLockUser: () => void }) => (
+interface ReportUserProps {
+  onClickUserReport: () => void;
+  /** Not for whoever is blocked already. */
+  onClickLockUser?: () => void;
+}
+
+export const ReportUser = (props: ReportUserProps) => (
   <View style={styles.sheet}>
     <Row textKey="reported/user" onPress={props.onClickUserReport} />
-    <Row textKey="lock/user/title" onPress={props.onClickLockUser} />
+    {props.onClickLockUser && <Row textKey="lock/user/title" onPress={props.onClickLockUser} />}
   </View>
 );
 

@@ -19,7 +19,13 @@ import { ReportUser, useUserReport } from './ReportUser';
 import { TabListPage } from './TabListPage';
 import { useUserInfo } from './useUserInfo';
 
-function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileInfo }) {
+interface ProfileProps {
+  userId: number;
+  userInfo: OtherProfileInfo;
+  isBlocked?: boolean;
+}
+
+function Profile({ userId, userInfo, isBlocked }: ProfileProps) {
   const [selectedTab, setSelectedTab] = useState(0);
   const [list, setList] = useState<ListHandle | null>(null);
   const [isFarDown, reportOffset] = useHideByThreshold(vh(40));
@@ -31,7 +37,7 @@ function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileI
 
   const above = [
     <View key="card" style={styles.head}>
-      <UserProfile userId={userId} userInfo={userInfo} isMyQiv={false} />
+      <UserProfile userId={userId} userInfo={userInfo} isMyQiv={false} isBlocked={isBlocked} />
       <ActivityLikeGoods
         userId={userId}
         title={t('pouch')}
@@ -68,7 +74,7 @@ function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileI
 /** Another person's page. */
 export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
   const userId = route.params?.yourId || 0;
-  const { userInfo, hasFailed, reload } = useUserInfo(userId);
+  const { userInfo, isBlocked, hasFailed, reload } = useUserInfo(userId);
   const { reportedUserModalRef, ...report } = useUserReport(userId);
 
   const menu = (
@@ -83,14 +89,14 @@ export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
   return (
     <Page buttons={userInfo ? [menu] : []} showHeaderBottom={false}>
       <View style={styles.body}>
-        {userInfo && <Profile key={userId} userId={userId} userInfo={userInfo} />}
+        {userInfo && <Profile key={userId} userId={userId} userInfo={userInfo} isBlocked={isBlocked} />}
         {!userInfo && (hasFailed ? <Waiting error onRetry={reload} /> : <MyQivLoader />)}
       </View>
       <TabBar focusEnabled={false} />
       <CustomModalize ref={reportedUserModalRef} aria-label={t('header/more')}>
         <ReportUser
           onClickUserReport={report.handleClickReportUser}
-          onClickLockUser={report.handleClickBlockUser}
+          onClickLockUser={isBlocked ? undefined : report.handleClickBlockUser}
         />
       </CustomModalize>
     </Page>

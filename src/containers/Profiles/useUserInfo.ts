@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
+import { blockedIds } from '@/entities/person/blocked';
 import { toUserProfileInfo } from '@/entities/person/profile';
 import { showShortToast } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -12,10 +13,15 @@ import { t } from '@/store/texts';
 
 /** Without `userInfo` the person has left. */
 async function readPerson(userId: number) {
-  const reply = userId ? await needed(graphqlApi.userProfile(userId)) : undefined;
-  if (!reply?.profile) return { userInfo: undefined };
+  if (!userId) return { userInfo: undefined };
+  const [reply, blocked] = await Promise.all([
+    needed(graphqlApi.userProfile(userId)),
+    // Their page shows without it: the server refuses what it must.
+    blockedIds().catch((): number[] => []),
+  ]);
+  if (!reply.profile) return { userInfo: undefined };
   logEvent('Yourqiv_show_main', { other_id: userId, other_name: reply.profile.nick });
-  return { userInfo: toUserProfileInfo(reply) };
+  return { userInfo: toUserProfileInfo(reply), isBlocked: blocked.includes(userId) };
 }
 
 /** Another person's record, read anew whenever their page is shown. The page of one who has left closes. */
@@ -41,5 +47,5 @@ export function useUserInfo(userId: number) {
     if (isMe && isFocused) navigation.navigate('MyQiv');
   }, [isMe, isFocused, navigation]);
 
-  return { userInfo: data?.userInfo, hasFailed, reload };
+  return { userInfo: data?.userInfo, isBlocked: data?.isBlocked, hasFailed, reload };
 }

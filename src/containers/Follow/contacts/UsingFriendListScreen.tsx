@@ -4,6 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
+import { blockedIds } from '@/entities/person/blocked';
 import { readContacts } from '@/platform/contacts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -15,7 +16,10 @@ import { getUsingFriends, isReachable, oncePerNumber } from './contacts';
 import { RenderFriendList } from './RenderFriendList';
 import { showBlockedAlert, useContactPermission } from './useContactPermission';
 
-const loadQuorvelUsersInContactlist = async () => oncePerNumber(await getUsingFriends(await readContacts()));
+async function loadQuorvelUsersInContactlist() {
+  const [members, blocked] = await Promise.all([readContacts().then(getUsingFriends), blockedIds()]);
+  return oncePerNumber(members.filter(({ userId }) => !blocked.includes(userId)));
+}
 
 function Members() {
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);

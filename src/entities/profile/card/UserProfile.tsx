@@ -51,10 +51,12 @@ interface UserProfileProps {
   userId: number;
   userInfo: UserProfileInfo;
   isMyQiv?: boolean;
+  /** The signed-in person has blocked them, so they can't be followed. */
+  isBlocked?: boolean;
 }
 
 /** The card on top of a person's page, painted in their personal colour. */
-export function UserProfile({ userId, userInfo, isMyQiv = true }: UserProfileProps) {
+export function UserProfile({ userId, userInfo, isMyQiv = true, isBlocked }: UserProfileProps) {
   const { profile, userTags, userRelation, skinMatchingResult } = userInfo;
   const pictureVersion = useAppSelector((state) => state.profile);
   const personalColor = useProfileColor(userTags?.personalColor, isMyQiv);
@@ -93,9 +95,8 @@ export function UserProfile({ userId, userInfo, isMyQiv = true }: UserProfilePro
               ))}
             </View>
           </View>
-          {isMyQiv ? (
-            <EditProfileButton theme={theme} />
-          ) : (
+          {isMyQiv && <EditProfileButton theme={theme} />}
+          {!isMyQiv && !isBlocked && (
             <FollowButton
               yourId={userId}
               isFollowing={'isFollowing' in userInfo && userInfo.isFollowing}
