@@ -53,6 +53,30 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await expect(page.getByText('내 퍼컬').locator('../..')).toContainText('겨울 쿨톤 브라이트');
 });
 
+test('a finished test whose person has left is saved all the same, and a failure told wherever they are', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  test.slow();
+  await phone.openAs('long-time member');
+  await allowCamera(page);
+  await phone.go('PersonalColor', { skipIntro: true });
+  await pickBy(page, 15, () => true);
+  await judge(page, 15, () => true);
+  const earlier = (await backend.world('colorTests')).length;
+  await backend.rule({ field: 'personalColor', times: 2, delayMs: 1000, status: 500 });
+  await pickBy(page, 4, () => true);
+  await page.getByText('곧 결과를 보여 드릴게요').waitFor();
+  await phone.back();
+  await phone.shows('Matching');
+
+  await phone.alert.getByRole('button', { name: '다시 시도' }).click();
+  await expect(page.getByText(await phone.text('personalColor/saved'))).toBeVisible();
+  expect(await backend.world('colorTests')).toHaveLength(earlier + 1);
+  await phone.shows('Matching');
+});
+
 test('an earlier colour is kept from its report or from the list, and results are deleted', async ({
   phone,
   page,

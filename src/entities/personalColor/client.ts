@@ -19,7 +19,13 @@ export type ColorResponse = Pick<
   'personalColorCode' | 'allCount'
 >;
 
-const nothing = () => ({ hasResult: false, result: initialResult(), response: null as ColorResponse | null });
+const nothing = () => ({
+  hasResult: false,
+  result: initialResult(),
+  response: null as ColorResponse | null,
+  /** The test under way. An earlier one may still be on its way to the server. */
+  test: initialResult(),
+});
 
 let held = nothing();
 let metaColor = personalColorMeta;
@@ -32,26 +38,38 @@ export const getResponse = () => held.response;
 export const getMetaColor = () => metaColor;
 
 export function calcStageSelection(warmPicks: number) {
-  const result = Object.assign(held.result, scoreTone(metaColor, warmPicks));
-  return [result.warmCoolIndex, result.warmCoolPercent] as const;
+  held.test = { ...initialResult(), ...scoreTone(metaColor, warmPicks) };
+  return [held.test.warmCoolIndex, held.test.warmCoolPercent] as const;
 }
 
 export function calcStageGoodBad(springSummer: number, fallWinter: number) {
-  const { result } = held;
-  Object.assign(result, scoreSeason(metaColor, result.warmCoolIndex, springSummer, fallWinter));
-  return [result.seasonCode, result.seasonPercent] as const;
+  const { test } = held;
+  Object.assign(test, scoreSeason(metaColor, test.warmCoolIndex, springSummer, fallWinter));
+  return [test.seasonCode, test.seasonPercent] as const;
 }
 
-/** Completes the result and saves it, if need be in two tries. The response is null when the server took neither. */
-export async function submit(picks: readonly number[]) {
+/**
+ * Completes the result and saves it. `send` decides how often that is tried, each time twice. The response is null when
+ * the server has taken none.
+ */
+export async function submit(
+  picks: readonly number[],
+  send: (save: () => Promise<boolean>) => Promise<boolean> = (save) => save(),
+) {
   const mine = held;
-  const result = Object.assign(mine.result, scoreDetail(metaColor, mine.result.seasonCode, picks));
+  const result = Object.assign(mine.test, scoreDetail(metaColor, mine.test.seasonCode, picks));
   const { colorCode, colorIndex, colorCate } = result;
   const matchResult = JSON.stringify(result);
-  const save = () => server.savePersonalColor({ colorCode, colorIndex, colorCate, matchResult });
-  const response = (await save()) ?? (await save()) ?? null;
-  Object.assign(mine, { hasResult: true, result, response });
-  return [colorCode, response] as const;
+  // Nobody else gets it who signs in meanwhile.
+  const save = async () =>
+    mine === held ? server.savePersonalColor({ colorCode, colorIndex, colorCate, matchResult }) : undefined;
+  let response: ColorResponse | null = null;
+  await send(async () => {
+    response = (await save()) ?? (await save()) ?? null;
+    return response !== null;
+  });
+  if (mine.test === result) Object.assign(mine, { hasResult: true, result, response });
+  return [colorCode, response as ColorResponse | null] as const;
 }
 
 /** The person's latest stored result, or null. One of another version is given, but not held. */

@@ -24,7 +24,7 @@ export const isAccountGone = async () =>
 const askToSignIn = () =>
   new Promise<void>((later) => {
     showAlert(t('session/ended'), t('session/endedText'), [
-      { text: t('session/later'), onPress: later },
+      { text: t('later'), onPress: later },
       { text: t('session/signIn'), onPress: () => void signOut() },
     ]);
   });

@@ -42,7 +42,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   const isReady = cameraStatus === STATUS_ON_READY;
   const [chip, setChip] = useState<PersonalColorChip>();
   const [loadingStep, setLoadingStep] = useState<StepsDone>();
-  const submission = useSubmission();
+  const save = useSubmission();
 
   useEffect(() => {
     if (chip && isReady) camera.current?.apply(settingOf(chip));
@@ -59,7 +59,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
     });
   }
 
-  // After the last step there is nothing left to lose, nor to continue.
+  // After the last step there is nothing left to continue, nor to lose: the result is saved wherever one goes.
   const [answer, ask] = useOwnQuestion();
   useLeaveGuard(loadingStep !== 3, { ask });
 
@@ -79,7 +79,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
                   colorChips={colorChips}
                   onSelectColor={setChip}
                   onShowLoading={setLoadingStep}
-                  onFinish={submission.save}
+                  onFinish={(picks) => void save(picks)}
                 />
               </View>
               <Tooltip />
@@ -113,15 +113,6 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
           setCameraStatus(undefined);
           setCameraNo(cameraNo + 1);
         }}
-        bottomButtonText="personalColor/stopPopup/stop"
-        onClickTextButton={() => screen.goBack()}
-      />
-      <CommonCustomPopUp
-        isVisible={submission.hasFailed}
-        mainTitle="personalColor/notSaved/title"
-        subTitle="personalColor/notSaved/kept"
-        colorButtonText="system/retry"
-        onClickColorButton={submission.retry}
         bottomButtonText="personalColor/stopPopup/stop"
         onClickTextButton={() => screen.goBack()}
       />

@@ -7,7 +7,6 @@ export const sessionTexts = {
 
   'session/ended': '다시 로그인해 주세요',
   'session/endedText': '로그인이 풀렸어요. 로그인하면 앱이 새로 시작되니, 쓰던 글은 먼저 복사해 두세요.',
-  'session/later': '나중에',
   'session/signIn': '로그인하기',
 
   notificationTitle: '알림',

@@ -6,6 +6,7 @@ export const words = {
   'alert/claim/error': '요청한 내용을 찾을 수 없어요',
   alertError: '문제가 생겼어요. 다시 시도해 주세요.',
   cancel: '취소',
+  later: '나중에',
   continue: '계속하기',
   event: '이벤트',
   'date/ymd': '{0}년 {1}월 {2}일',
