@@ -86,7 +86,8 @@ answer(exhibitionRoutes, shopEndpoints.searchEvents, ({ keyword = '', tag = '' }
       eventYn: 'Y',
       startYmdt: stamp(startsAt),
       endYmdt: stamp(endsAt),
-      mobileimageUrl: shopPicture(topImages[0], originOf(c)),
+      // Small and square where it is found: no place for the words of a banner.
+      mobileimageUrl: shopPicture(topImages[0]?.replace(/^[a-z]+/, 'square'), originOf(c)),
       tag: tags.join(),
     })),
 );

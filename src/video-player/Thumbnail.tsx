@@ -4,7 +4,7 @@ import { Cover, FollowAnimator, type NormalizedScroll } from '@/components/Paral
 import { CachedImage, type ImageSource } from '@/components/Pictures';
 import type { ResizeMode } from '@/platform/video';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { unit2x } from '@/theme';
+import { color, unit2x } from '@/theme';
 import { DirectVideoPlayer } from './direct/DirectVideoPlayer';
 
 interface ThumbnailProps {
@@ -49,12 +49,13 @@ export function Thumbnail({
     typeof backgroundSource === 'object'
       ? { ...backgroundSource, priority: isHighPriority ? ('high' as const) : ('normal' as const) }
       : backgroundSource;
+  const hasShadedWords = Boolean(coverComponent && foregroundComponent);
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={useDebouncedPress(onClick)}
-      style={[styles.frame, style]}
+      style={[styles.frame, hasShadedWords && styles.ground, style]}
     >
       <CachedImage source={source} style={StyleSheet.absoluteFill} />
       {backgroundVideoUri ? (
@@ -89,5 +90,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'box-only',
   },
+  // Words on a shade are white, also before the picture comes.
+  ground: { backgroundColor: color.gray_700 },
   video: { backgroundColor: 'transparent' },
 });

@@ -42,7 +42,7 @@ export function HtmlAnswer({ html, css, mark }: HtmlAnswerProps) {
                 body {
                   margin: 0;
                   padding-right: 12px;
-                  font: 14px sans-serif;
+                  font-size: 14px;
                 }
                 p {
                   margin: 0 0 4px;

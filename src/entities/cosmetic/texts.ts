@@ -1,8 +1,8 @@
 export const texts = {
   'home/recommendedCosmetics/title': '{0}님을 위한\n[[color=#F917F9]]{1}[[/color]] 추천템',
-  'home/recommendedCosmetics/click': '{0}님이 살펴본\n[[color=#F917F9]]{1}[[/color]], 이런 것도 있어요',
+  'home/recommendedCosmetics/click': '{0}님이 살펴본\n[[color=#F917F9]]{1}[[/color]], 이건 어때요?',
   'home/recommendedCosmetics/nonclick': '{0}님, 요즘\n[[color=#F917F9]]많이 찾아보는[[/color]] 화장품이에요',
-  'home/recommendedCosmetics/like': '{0}님이 찜한\n[[color=#F917F9]]{1}[[/color]], 이런 것도 있어요',
+  'home/recommendedCosmetics/like': '{0}님이 찜한\n[[color=#F917F9]]{1}[[/color]], 이건 어때요?',
   'home/recommendedCosmetics/nonlike': '{0}님, 요즘\n[[color=#F917F9]]많이 찜하는[[/color]] 화장품이에요',
   'button/refresh/contents': '다른 추천 보기',
   'optionPopup/title': '보고 싶은 옵션을 골라 주세요',

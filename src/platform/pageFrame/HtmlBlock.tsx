@@ -4,7 +4,10 @@ import { WebView } from 'react-native-webview';
 import { opener } from '../opener';
 import { isWebAddress, TAP_LASTS } from './addresses';
 import type { HtmlBlockProps } from './contract';
-import { blockPage } from './scripts';
+import { blockPage, fontFace } from './scripts';
+
+// Packaged files can be had by pages that count as theirs.
+const font = fontFace('fonts/QuorvelText-Regular.ttf');
 
 const measure = `new ResizeObserver(() => window.ReactNativeWebView.postMessage(
   document.body.scrollWidth + ' ' + Math.ceil(document.documentElement.getBoundingClientRect().height)
@@ -13,7 +16,7 @@ const measure = `new ResizeObserver(() => window.ReactNativeWebView.postMessage(
 // Up to Android 9 a web view inside a scrolling page needs a layer of its own.
 const androidLayerType = Platform.OS === 'android' && Platform.Version <= 28 ? 'hardware' : 'none';
 
-export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {
+export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: HtmlBlockProps) {
   const [contentHeight, setContentHeight] = useState(1);
   const touchedAt = useRef(0);
   return (
@@ -23,7 +26,7 @@ export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlo
       onTouchStart={() => (touchedAt.current = Date.now())}
     >
       <WebView
-        source={{ html: blockPage(html, css) }}
+        source={{ html: blockPage(html, font + css), baseUrl: 'file:///android_asset/' }}
         originWhitelist={['*']}
         mixedContentMode="compatibility"
         setSupportMultipleWindows={false}

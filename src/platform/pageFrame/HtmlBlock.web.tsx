@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { opener } from '../opener';
 import { isWebAddress } from './addresses';
 import type { ContentSize, HtmlBlockProps } from './contract';
-import { blockPage } from './scripts';
+import { FONT_FILE } from './font.web';
+import { blockPage, fontFace } from './scripts';
 
 const frameStyle = { width: '100%', height: '100%', border: 0, pointerEvents: 'inherit' } as const;
 
@@ -14,7 +15,7 @@ function openOutside(event: MouseEvent) {
   if (isWebAddress(link.href)) void opener.open(link.href);
 }
 
-export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {
+export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: HtmlBlockProps) {
   const [page, setPage] = useState<Document | null>(null);
   const [height, setHeight] = useState(1);
 
@@ -43,7 +44,7 @@ export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlo
         title={view['aria-label']}
         // It can be measured because it shares the app's origin, so no script may ever run in it.
         sandbox="allow-same-origin"
-        srcDoc={blockPage(html, css)}
+        srcDoc={blockPage(html, fontFace(FONT_FILE) + css)}
         onLoad={({ currentTarget }) => {
           setPage(currentTarget.contentDocument);
           onLoad?.();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isTrusted, isWebAddress, mayLoad, siteOf } from './addresses';
 import type { PageFrameProps, PageSource, PageState } from './contract';
 import { Cover } from './Cover';
+import { readFont } from './font.web';
 import { frameAddress } from './frameAddress';
 import type { BridgeNote } from './scripts';
 
@@ -102,7 +103,9 @@ function Frame({
           allow="autoplay"
           src={frameAddress(shown, { key, script, css })}
           onLoad={() => {
-            if (css) frame.current?.contentWindow?.postMessage({ css }, '*');
+            const page = frame.current?.contentWindow;
+            if (css) page?.postMessage({ css }, '*');
+            if (css && 'html' in shown) void readFont().then((face) => page?.postMessage({ css: face }, '*'));
             setLoaded(true);
             onLoadEnd?.();
           }}

@@ -37,6 +37,10 @@ export const pageBridge = (key = '') => `(() => {
   if (location.protocol !== 'data:') tell('arrive', location.href);
 })();`;
 
+/** Brings the app's font into a page, from where it lies on this platform. */
+export const fontFace = (address: string) =>
+  `@font-face { font-family: QuorvelText-Regular; src: url(${address}); }`;
+
 /**
  * The page around a piece of HTML that is measured. What follows its content wins over the content's own. It comes
  * from sellers, so no script of it runs, nor one of a page inside it, and it leads nowhere by itself.
@@ -45,6 +49,6 @@ export const blockPage = (html: string, css = '') => `<!doctype html>
 <meta charset="utf-8" />
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'; frame-src 'none'; object-src 'none'; form-action 'none'" />
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0" />
-<style>body { margin: 0; font: 14px/1.5 sans-serif; overflow-wrap: anywhere; } img { max-width: 100%; }</style>
+<style>body { margin: 0; font: 14px/1.5 QuorvelText-Regular, sans-serif; word-break: keep-all; overflow-wrap: anywhere; } img { max-width: 100%; }</style>
 ${html.replaceAll(/<meta\b/gi, '<wbr')}
 <style>${css} html, body { height: auto !important; overflow: hidden; } body { display: flow-root; }</style>`;

@@ -58,8 +58,6 @@ export const MainBanner = memo(function MainBanner({
             normalizedScroll={normalizedScroll}
             isHighPriority={index < LOADED_FIRST}
             label={item.title ? undefined : t('see/contents')}
-            // Its words are white, also before the picture comes.
-            style={styles.ground}
             onClick={() => open(item)}
             coverComponent={
               item.title ? (
@@ -115,6 +113,5 @@ export const SlideBanner = memo(function SlideBanner({
 const styles = StyleSheet.create({
   title: { ...font.baseB44, ...softTextShadow(5), lineHeight: unit2x(26), color: color.white },
   badge: { position: 'absolute', top: unit2x(10), right: unit2x(10), pointerEvents: 'none' },
-  ground: { backgroundColor: color.gray_700 },
   strip: { width: contentWidth, height: SLIDE_BANNER_HEIGHT },
 });

@@ -29,7 +29,7 @@ export function Header({ data, hasNoResult, inViewPort }: HeaderProps) {
             hitSlop={layout.hitSlop}
             onPress={() => toggle()}
           >
-            <Image source={images.rotation_1} style={styles.toggle} />
+            <Image source={images.rotation_1} style={[styles.toggle, isOpened && styles.folds]} />
           </Pressable>
         )}
       </View>
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   },
   logo: { width: unit2x(106), height: unit2x(18) },
   toggle: { width: unit2x(34), height: unit2x(34) },
+  folds: { transform: [{ rotate: '180deg' }] },
   sheet: {
     height: unit2x(26),
     marginTop: unit2x(20),

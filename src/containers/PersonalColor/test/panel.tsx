@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { useAfter } from '@/store/hooks/timing';
-import { color, font, layout, unit2x } from '@/theme';
+import { color, font, layout, softTextShadow, unit2x } from '@/theme';
 import type { PersonalColorChip } from './chips';
 
 // What the pages of the three steps share.
@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
     gap: unit2x(16),
     paddingBottom: unit2x(28),
   },
-  title: { ...font.baseB32, textAlign: 'center', color: color.white },
+  // On short phones it stands on skin.
+  title: { ...font.baseB32, ...softTextShadow(4), textAlign: 'center', color: color.white },
   chip: {
     width: unit2x(63),
     height: unit2x(84),

@@ -95,5 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingBottom: unit2x(100),
     backgroundColor: color.alpha_5,
+    // Filters can be pressed on while their answer is on its way.
+    pointerEvents: 'none',
   },
 });

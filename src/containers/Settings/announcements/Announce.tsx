@@ -60,7 +60,7 @@ function LagacyAnnouce({ idx }: Target) {
 
 const HEAD = '<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">';
 const CSS =
-  'body { margin: 16px; font: 15px/1.7 sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; }';
+  'body { margin: 16px; font: 15px/1.7 QuorvelText-Regular, sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; }';
 
 function NewAnnounceDetail({ idx }: Target) {
   const navigation = useNavigation();

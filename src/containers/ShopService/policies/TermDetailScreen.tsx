@@ -12,7 +12,7 @@ import { withSellers } from './model';
 
 const HEAD = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 const CSS =
-  'body { margin: 0 16px; font: 14px/1.7 sans-serif; color: #555; word-break: keep-all; } h3 { margin: 24px 0 4px; font-size: 15px; color: #1f1f1f; } p { margin: 0; }';
+  'body { margin: 0 16px; font: 14px/1.7 QuorvelText-Regular, sans-serif; color: #555; word-break: keep-all; } h3 { margin: 24px 0 4px; font-size: 15px; color: #1f1f1f; } p { margin: 0; }';
 
 async function loadTerms(termsTypes: string, sellers: string[]) {
   try {

@@ -107,7 +107,8 @@ export function TrendItem({
 
 const styles = StyleSheet.create({
   card: {
-    ...bg.gray_50,
+    // Its words are white, also before the picture comes.
+    ...bg.gray_700,
     width: unit2x(336),
     height: unit2x(336),
     borderRadius: unit2x(10),

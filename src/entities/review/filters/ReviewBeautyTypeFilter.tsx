@@ -24,6 +24,13 @@ const POINT_LABELS = [
   [1, 'review/filter/modal/point/desc'],
 ] as const;
 
+/** How far the page is scrolled down at first, so that the group whose chip opened it is in view. */
+const STARTS: Partial<Record<ReviewTagGroup, number>> = {
+  skinType: unit2x(416),
+  age: unit2x(570),
+  point: unit2x(570),
+};
+
 function useChoices(): Record<ReviewTagGroup, ReviewTagChoice[]> {
   const colors = useAppSelector(({ commonCode }) => commonCode[bannerCode.PersonalColor]) ?? [];
   const skinTypes = useAppSelector(({ commonCode }) => commonCode[contentCode.skinType]) ?? [];
@@ -62,7 +69,7 @@ export function ReviewBeautyTypeFilter({
   const choices = useChoices();
   const [showsTooltip, setShowsTooltip] = useState(false);
   const page = useRef<ScrollView>(null);
-  const startsLow = useRef(selectTagFilterTab === 'age' || selectTagFilterTab === 'point');
+  const start = useRef(selectTagFilterTab && STARTS[selectTagFilterTab]);
 
   const section = (group: ReviewTagGroup, title: string, beside?: ReactNode) => (
     <View role="group" aria-label={t(title)}>
@@ -93,8 +100,8 @@ export function ReviewBeautyTypeFilter({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
       onContentSizeChange={() => {
-        if (startsLow.current) page.current?.scrollTo({ y: unit2x(570), animated: false });
-        startsLow.current = false;
+        if (start.current) page.current?.scrollTo({ y: start.current, animated: false });
+        start.current = undefined;
       }}
     >
       <RichText style={styles.heading} text={t('review/filter/modal/title')} />

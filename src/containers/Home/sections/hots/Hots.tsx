@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
     height: HOTS_HEIGHT,
     borderRadius: unit2x(10),
     overflow: 'hidden',
-    backgroundColor: color.gray_100,
+    // Its words are white, also before the picture comes.
+    backgroundColor: color.gray_700,
   },
   words: { flex: 1, justifyContent: 'flex-end', padding: unit2x(15), rowGap: unit2x(4) },
   title: { ...font.baseB36, ...softTextShadow(5), lineHeight: unit2x(23), color: color.white },
