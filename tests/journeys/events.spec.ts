@@ -112,3 +112,39 @@ test("a partner's coupon is issued once; a failure keeps what was typed", async 
   await button(page, '쿠폰번호 복사').click();
   await expect(page.getByText('쿠폰번호를 복사했어요.')).toBeVisible();
 });
+
+test('people learn which of the coupons in one picture is missing, and why', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventCoupon', { template: 1 });
+  const firstOrderOnly = '첫 구매 고객만 받을 수 있는 쿠폰이에요.';
+  await backend.rule({ method: 'POST', path: '**/coupons/15010', times: 1, status: 500 });
+  await backend.rule({
+    method: 'POST',
+    path: '**/coupons/15011',
+    times: 2,
+    status: 400,
+    json: { message: firstOrderOnly },
+  });
+  const received = page.getByText('쿠폰을 받았어요');
+
+  await button(page, '쿠폰 받기').click();
+  await expect(phone.alert).toContainText(`${firstOrderOnly} 잠시 후 다시 눌러 주세요.`);
+  await phone.alert.getByRole('button').click();
+  await expect(received).toBeHidden();
+
+  await button(page, '쿠폰 받기').click();
+  await expect(phone.alert).toContainText(firstOrderOnly);
+  await expect(phone.alert).not.toContainText('다시 눌러');
+  await phone.alert.getByRole('button').click();
+  await expect(received).toBeVisible();
+  await expect(received).toBeHidden();
+
+  // The one that they hold by now is not missing.
+  await button(page, '쿠폰 받기').click();
+  await expect(received).toBeVisible();
+  await expect(phone.alert).toBeHidden();
+});

@@ -1,4 +1,4 @@
-import { requestGet, requestGetWithoutAlert, requestPost, type AlertStyle } from './client';
+import { requestGet, requestGetWithoutAlert, requestPost, type CallOptions } from './client';
 import { shopEndpoints } from './endpoints';
 import type { CouponQuery, ShoppingMoneyQuery } from './records/coupons';
 
@@ -8,8 +8,8 @@ export const getCouponSummary = () => requestGet(shopEndpoints.couponSummary, {}
 
 export const getProductIssuableCoupons = (productNo: number) =>
   requestGetWithoutAlert(shopEndpoints.productCoupons, { productNo });
-export const downloadCoupon = (couponNo: number, alertStyle?: AlertStyle) =>
-  requestPost(shopEndpoints.issueCoupon, { couponNo }, { alertStyle });
+export const downloadCoupon = (couponNo: number, options?: CallOptions) =>
+  requestPost(shopEndpoints.issueCoupon, { couponNo }, options);
 export const downloadAllProductCoupons = (productNo: number) =>
   requestPost(shopEndpoints.issueProductCoupons, { productNo });
 export const downloadEventCoupon = (eventNo: number) =>

@@ -1,4 +1,6 @@
 import * as shop from '@/api/shop';
+import { isRefusal } from '@/api/shop/result';
+import { t } from '@/store/texts';
 import { convertCouponInfo, standingOf, toCouponInfo, type CouponInfo } from './coupon';
 
 /** What is read of the person's coupons for the prices of other things. */
@@ -17,9 +19,45 @@ export async function getMyCoupons(query: shop.CouponQuery) {
   return { totalCount, coupons: items.map(convertCouponInfo), hasFailed: false };
 }
 
-export async function downloadCoupon(couponNo: number, alertStyle?: 'none') {
-  const result = await shop.downloadCoupon(couponNo, alertStyle);
+/** The person's copies of some coupons; nothing when the shop can't say. */
+async function getCopies(couponNos: number[]) {
+  if (couponNos.length === 0) return [];
+  const { coupons, hasFailed } = await getMyCoupons({ pageNumber: 1, pageSize: 100, couponNos });
+  return hasFailed ? undefined : coupons;
+}
+
+const standingIn = (copies: CouponInfo[], couponNo: number, canBeFetched = false) =>
+  standingOf(
+    copies.filter(({ couponId }) => couponId === couponNo),
+    canBeFetched,
+  );
+
+export async function downloadCoupon(couponNo: number) {
+  const result = await shop.downloadCoupon(couponNo);
   return result.isOk() ? done(toDownloaded(result.value())) : failed;
+}
+
+/** Coupons that are given together. The caller tells what is missing; one that the person holds is not. */
+export async function downloadCoupons(couponNos: number[]) {
+  const answers = await Promise.all(
+    couponNos.map(async (couponNo) => {
+      const result = await shop.downloadCoupon(couponNo, { canRetry: false, alertStyle: 'none' });
+      return result.isOk()
+        ? { couponNo, issued: toDownloaded(result.value()) }
+        : { couponNo, failure: result.value() ?? {} };
+    }),
+  );
+  const failures = answers.filter(({ failure }) => failure);
+  const refused = failures.filter(({ failure }) => isRefusal(failure));
+  const copies = await getCopies(refused.map(({ couponNo }) => couponNo));
+  const missing = refused.filter(({ couponNo }) => standingIn(copies ?? [], couponNo) !== 'held');
+  return {
+    issued: answers.flatMap(({ issued }) => issued ?? []),
+    /** Why the shop keeps some back, in its own words. */
+    reasons: [...new Set(missing.map(({ failure }) => failure?.message || t('coupon/refused')))],
+    /** Some may still come when they are asked for again. */
+    canRetry: failures.length > refused.length,
+  };
 }
 
 /** Gives the numbers of those that the shop issued. */
@@ -30,16 +68,13 @@ export async function downloadAllProductCoupons(productNo: number) {
 
 /** Says of each what it still is to the person. While their own coupons can't be read, all count. */
 async function withStanding(coupons: CouponInfo[]) {
-  const couponNos = coupons.filter(({ downloadable }) => !downloadable).map(({ couponId }) => couponId);
-  const own = couponNos.length > 0 && (await getMyCoupons({ pageNumber: 1, pageSize: 100, couponNos }));
-  if (own && own.hasFailed) return coupons;
-  const copies = own ? own.coupons : [];
+  const copies = await getCopies(
+    coupons.filter(({ downloadable }) => !downloadable).map(({ couponId }) => couponId),
+  );
+  if (!copies) return coupons;
   return coupons.map((coupon) => ({
     ...coupon,
-    standing: standingOf(
-      copies.filter(({ couponId }) => couponId === coupon.couponId),
-      Boolean(coupon.downloadable),
-    ),
+    standing: standingIn(copies, coupon.couponId, Boolean(coupon.downloadable)),
   }));
 }
 

@@ -3,14 +3,16 @@ import { FlatList, Pressable, type FlatListProps } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { useOpenLink } from '@/shared/links/useOpenLink';
+import { tellRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { unit2x } from '@/theme';
 import { logDownloadCoupon, showCouponDownloadToast } from '../coupon/downloaded';
-import { downloadCoupon } from '../coupon/service';
+import { downloadCoupons } from '../coupon/service';
 import { DealItems } from './DealItems';
 import type { DealImage, DealItem } from './items';
 import { RemainTime } from './RemainTime';
@@ -56,11 +58,15 @@ function Coupon({
 }) {
   const screen = useScreen();
   const download = useSingleRunCallback(async () => {
-    const results = await Promise.all(content.couponIds.map((couponNo) => downloadCoupon(couponNo, 'none')));
-    const issued = results.flatMap((result) => (result.success ? result.response : []));
-    if (issued.length === 0) return;
-    screen.whenBack(() => showCouponDownloadToast(toastBottomOffset));
-    logDownloadCoupon(issued);
+    const { issued, reasons, canRetry } = await downloadCoupons(content.couponIds);
+    if (issued.length > 0) logDownloadCoupon(issued);
+    const celebrate = () => issued.length > 0 && showCouponDownloadToast(toastBottomOffset);
+    const missing = canRetry ? [...reasons, t('coupon/retry')] : reasons;
+    if (missing.length === 0) screen.whenBack(celebrate);
+    else
+      tellRefusal(screen, t('coupon/missing'), () =>
+        oneButtonAlert(t('coupon/missing'), missing.join('\n'), t('ok'), celebrate),
+      );
   });
   return (
     <Pressable

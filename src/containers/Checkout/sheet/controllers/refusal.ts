@@ -1,5 +1,5 @@
 import type { CommerceErrorHandler } from '@/api/shop';
-import type { ShopFailure } from '@/api/shop/result';
+import { isRefusal, type ShopFailure } from '@/api/shop/result';
 import { t } from '@/store/texts';
 
 const COUPON_USED_TWICE = 'C2010';
@@ -17,13 +17,7 @@ export async function accepted<Value>(request: Promise<CommerceErrorHandler<Valu
   throw new Refusal(result.value() ?? undefined);
 }
 
-const UNAUTHORIZED = 401;
-
-/** Whether the shop itself said no. Without an answer, or after a failure of its own, nobody knows. */
-export function isRefused(error: unknown) {
-  const { status = 500 } = error instanceof Refusal ? error.data : {};
-  return status < 500 && status !== UNAUTHORIZED;
-}
+export const isRefused = (error: unknown) => error instanceof Refusal && isRefusal(error.data);
 
 /** A failure in words for people. */
 export function wordsFor(error: unknown) {
