@@ -2,6 +2,7 @@ import { amplitudeLogger } from '@/api/logging/analytics';
 import { startLogUpload } from '@/api/logging/upload';
 import { initAppHelpers } from '@/config/environment';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { dropAllCopies } from '@/platform/photos';
 import { setDeviceLevel } from '@/store/session';
 import { initLocale } from '@/store/texts';
 
@@ -21,6 +22,7 @@ async function rateDevice() {
 
 /** Runs beside the first screens; nothing waits for it. */
 export async function initSystem() {
+  dropAllCopies();
   await initLocale();
   rateDevice().catch(() => {});
   await initAppHelpers();

@@ -72,7 +72,7 @@ test('a slow social sign-in shows that it goes on until the next screen', async 
   await page.waitForTimeout(2500);
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(phone.tabBar).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
 test('an address and its password: each mistake is told where it was made, and nothing has to be written twice', async ({

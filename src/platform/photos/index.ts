@@ -1,5 +1,7 @@
 export * from './contract';
+export { dropAllCopies, dropCopy } from './copies';
 export { photoLibrary } from './library';
 export { photoPickers } from './pickers';
 export { editPhoto, resizePhoto, type Photo } from './edit';
 export { centred, fitInto, narrowTo, type Region, type Size } from './sizes';
+export { useOwnCopy } from './useOwnCopy';

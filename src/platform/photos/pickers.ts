@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { requireCamera } from './camera';
 import type { PhotoOptions, PhotoPickers, PickedFile } from './contract';
+import { dropCopy } from './copies';
 import { resizePhoto } from './edit';
 import { narrowTo } from './sizes';
 
@@ -18,7 +19,8 @@ const cropOptions = ({ crop }: PhotoOptions): ImagePickerOptions =>
 /** The picture as the app wants it: cropped to its frame, and no wider than asked for. */
 async function finish(asset: ImagePickerAsset, { crop, maxWidth = Infinity, onChosen }: PhotoOptions) {
   onChosen?.();
-  const { uri } = await resizePhoto(asset.uri, narrowTo(Math.min(crop?.width ?? Infinity, maxWidth)));
+  const width = Math.min(crop?.width ?? Infinity, maxWidth);
+  const { uri } = await resizePhoto(asset.uri, narrowTo(width)).finally(() => dropCopy(asset.uri));
   return { uri, fileSize: new File(uri).size };
 }
 

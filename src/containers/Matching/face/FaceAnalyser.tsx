@@ -6,6 +6,7 @@ import { Looping } from '@/components/Animation/Looping';
 import { Button } from '@/components/HomeBlock/Button';
 import type { ScreenProps } from '@/components/screens';
 import { isProduction } from '@/config/environment';
+import { useOwnCopy } from '@/platform/photos';
 import { useOnMount } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { received } from '@/store/navigation/handOver';
@@ -51,6 +52,7 @@ function FailPopup({ uri, onClose }: { uri: string | undefined; onClose: () => v
 
 export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
   const uri = received(route.params?.photo);
+  useOwnCopy(uri);
   const { dots, showFailPopup, backToCamera } = useFaceAnalysis(uri, useIsFocused());
   useOnMount(() => {
     logEvent('face_match', { user_id: String(getUserId()) });

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ANDROID_IMAGE_PERMISSIONS, handlePermission, openImgPicker } from '@/api/media';
 import type { CameraHandle, Facing } from '@/platform/camera';
-import { narrowTo, photoLibrary } from '@/platform/photos';
+import { dropCopy, narrowTo, photoLibrary } from '@/platform/photos';
 import { alertMissingPermission } from '@/shared/missingPermission';
 import { showShortToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
@@ -41,13 +41,17 @@ export function useSelfie(isForGallery: boolean) {
       mirror: facing === 'front',
     });
     if (!shot) return;
-    if (isForGallery) {
-      await photoLibrary.save(shot.uri);
-      screen.whenBack(() => navigation.navigate('PhotoGallery'));
-    } else if (shot.width > shot.height) showShortToast(t('selfieWarnning'));
-    else {
-      const uri = await cropImage(shot.uri);
-      if (uri && (await screen.isBack())) screen.replace('FaceAnalyser', { photo: handOver(uri) });
+    try {
+      if (isForGallery) {
+        await photoLibrary.save(shot.uri);
+        screen.whenBack(() => navigation.navigate('PhotoGallery'));
+      } else if (shot.width > shot.height) showShortToast(t('selfieWarnning'));
+      else {
+        const uri = await cropImage(shot.uri);
+        if (uri && (await screen.isBack())) screen.replace('FaceAnalyser', { photo: handOver(uri) });
+      }
+    } finally {
+      dropCopy(shot.uri);
     }
   }
   // After a failed shot the camera simply stays, for another try.

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { useOwnCopy } from '@/platform/photos';
 import { VideoView } from '@/platform/video';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -7,10 +8,43 @@ import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { pickAttachment, type QuestionAttachment } from './attachments';
 
+interface AttachmentProps {
+  file: QuestionAttachment;
+  isIdCard: boolean;
+  onRemove: () => void;
+}
+
 interface ImageFormProps {
   attached: QuestionAttachment[];
   onChange: (attached: QuestionAttachment[]) => void;
   isIdCard: boolean;
+}
+
+function Attachment({ file, isIdCard, onRemove }: AttachmentProps) {
+  const { type, path } = file;
+  useOwnCopy(path);
+  return (
+    <View style={styles.tile}>
+      {type === 'image' ? (
+        <CachedImage source={{ uri: path }} contentFit={isIdCard ? 'contain' : 'cover'} style={layout.flex} />
+      ) : (
+        <>
+          <VideoView source={{ uri: path }} paused muted resizeMode="cover" style={layout.flex} />
+          <View style={styles.veil}>
+            <Image source={images.icon_40_px_play} style={styles.play} />
+          </View>
+        </>
+      )}
+      <Pressable
+        role="button"
+        aria-label={t(`question/remove/${type}`)}
+        onPress={onRemove}
+        style={styles.remove}
+      >
+        <Image source={images.icon_rozoza_review_photo_remove} style={styles.icon} />
+      </Pressable>
+    </View>
+  );
 }
 
 export function ImageForm({ attached, onChange, isIdCard }: ImageFormProps) {
@@ -29,31 +63,13 @@ export function ImageForm({ attached, onChange, isIdCard }: ImageFormProps) {
       </Pressable>
       {attached.length > 0 && (
         <View style={styles.row}>
-          {attached.map(({ type, path }) => (
-            <View key={path} style={styles.tile}>
-              {type === 'image' ? (
-                <CachedImage
-                  source={{ uri: path }}
-                  contentFit={isIdCard ? 'contain' : 'cover'}
-                  style={layout.flex}
-                />
-              ) : (
-                <>
-                  <VideoView source={{ uri: path }} paused muted resizeMode="cover" style={layout.flex} />
-                  <View style={styles.veil}>
-                    <Image source={images.icon_40_px_play} style={styles.play} />
-                  </View>
-                </>
-              )}
-              <Pressable
-                role="button"
-                aria-label={t(`question/remove/${type}`)}
-                onPress={() => onChange(attached.filter((file) => file.path !== path))}
-                style={styles.remove}
-              >
-                <Image source={images.icon_rozoza_review_photo_remove} style={styles.icon} />
-              </Pressable>
-            </View>
+          {attached.map((file) => (
+            <Attachment
+              key={file.path}
+              file={file}
+              isIdCard={isIdCard}
+              onRemove={() => onChange(attached.filter(({ path }) => path !== file.path))}
+            />
           ))}
         </View>
       )}

@@ -12,6 +12,7 @@ import Animated, {
 import { Looping } from '@/components/Animation/Looping';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
+import { useOwnCopy } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { Caption } from '../parts';
@@ -55,24 +56,27 @@ const sweeping = {
 } as const;
 
 /** Covers the camera while its picture is analysed. */
-export const Progress = ({ pictureUri }: { pictureUri: string }) => (
-  <View style={styles.page}>
-    <View style={styles.card}>
-      <View style={styles.picture}>
-        <CachedImage source={{ uri: pictureUri }} style={StyleSheet.absoluteFill} />
-        <Looping animation={sweeping}>
-          <Gradient colors={['#ffffffcc', '#ffffff00']} direction="down" style={styles.band} />
-        </Looping>
+export function Progress({ pictureUri }: { pictureUri: string }) {
+  useOwnCopy(pictureUri);
+  return (
+    <View style={styles.page}>
+      <View style={styles.card}>
+        <View style={styles.picture}>
+          <CachedImage source={{ uri: pictureUri }} style={StyleSheet.absoluteFill} />
+          <Looping animation={sweeping}>
+            <Gradient colors={['#ffffffcc', '#ffffff00']} direction="down" style={styles.band} />
+          </Looping>
+        </View>
+        <View style={styles.bars}>
+          {Object.entries(bars).map(([key, tone]) => (
+            <Equalizer key={key} name={t(key)} color={tone} />
+          ))}
+        </View>
       </View>
-      <View style={styles.bars}>
-        {Object.entries(bars).map(([key, tone]) => (
-          <Equalizer key={key} name={t(key)} color={tone} />
-        ))}
-      </View>
+      <Caption title={t('skinMatching/face/progress/title')} desc={t('skinMatching/face/progress/desc')} />
     </View>
-    <Caption title={t('skinMatching/face/progress/title')} desc={t('skinMatching/face/progress/desc')} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, ...layout.center, backgroundColor: '#37b0ff' },

@@ -11,6 +11,7 @@ import {
   type SkinScores,
 } from '@/entities/skinType/features';
 import { platformCrypto } from '@/platform/crypto';
+import { dropCopy } from '@/platform/photos';
 import { showShortToast } from '@/shared/toasts';
 import { updateHomeRefresh } from '@/store/actions';
 import { IMAGE_UPLOAD_TIMEOUT } from '@/store/constants/app';
@@ -41,7 +42,7 @@ export async function registerSkinMatchPhotos(pictures: string[]) {
       return pool.open(async () => (await upload()) ?? upload());
     });
   async function finish() {
-    const paths = await Promise.all(uploads);
+    const paths = await Promise.all(uploads).finally(() => pictures.forEach(dropCopy));
     if (paths.includes(undefined)) showShortToast(t('skinMatching/photosMissing'));
   }
 
