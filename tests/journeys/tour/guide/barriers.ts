@@ -6,7 +6,7 @@ import { readFileSync } from 'node:fs';
  * What a screen reader needs of a screen. Axe's other rules are off:
  * - contrast, links told by colour, size of targets: colours and measures are given;
  * - landmarks, order of headings, title, language, zoom, skip links: they are about a page, and a phone has screens;
- * - the keyboard's way (`tabindex`, scrolling regions, focus in what is hidden): a finger needs none;
+ * - the keyboard's way (`tabindex`, scrolling regions): a finger needs none, and what is hidden is looked at below;
  * - `aria-allowed-role`: react-native-web chooses the element for a role;
  * - captions and sound of videos: they come from their authors;
  * - tables, image maps and other HTML that no component makes.
@@ -73,5 +73,12 @@ async function findBarriers(rules: string[]) {
     .filter((box) => box.tabIndex >= 0 || (points(box) && !points(box.parentElement)))
     .map((box) => `can be pressed, but has no role for it: ${describe(box)}`);
 
-  return [...broken, ...roleless];
+  // Slides of a carousel may lie aside: Tab brings them to the front.
+  const REACHED = 'a[href], button, input, select, textarea, iframe, [tabindex="0"]';
+  const PASSED = ':disabled, [tabindex="-1"], [inert] *, [data-testid^=__CAROUSEL_ITEM] *';
+  const lost = [...document.querySelectorAll(`[aria-hidden=true] :is(${REACHED}):not(${PASSED})`)]
+    .filter((element) => element.checkVisibility({ visibilityProperty: true }))
+    .map((element) => `is hidden, but Tab leads there: ${describe(element)}`);
+
+  return [...broken, ...roleless, ...lost];
 }
