@@ -2,7 +2,7 @@ import { amplitudeLogger } from '@/api/logging/analytics';
 import { startLogUpload } from '@/api/logging/upload';
 import { initAppHelpers } from '@/config/environment';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { dropAllCopies } from '@/platform/photos';
+import { dropAllCopies } from '@/platform/photos/copies';
 import { setDeviceLevel } from '@/store/session';
 import { initLocale } from '@/store/texts';
 
