@@ -171,10 +171,13 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   await answered;
   await phone.shows('Matching');
 
-  await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 300 });
-  await answer('건성');
+  // Of two choices the last one counts.
+  await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 1000 });
+  await answer('수분부족 지성');
+  await page.getByRole('button', { name: '건성', exact: true }).click();
   await expect(page.getByText(/매칭할인 쿠폰까지/)).toBeAttached();
   expect((await backend.asked('saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([
+    { skinType: 40 },
     { skinType: 40 },
     { skinType: 0 },
   ]);

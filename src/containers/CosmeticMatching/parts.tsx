@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { BackButton, HeaderBar } from '@/components/Header';
+import { ActivitySpinner } from '@/components/Loading';
 import { CachedImage, type ImageSource } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
 import { t } from '@/store/texts';
@@ -46,17 +47,26 @@ interface ButtonProps {
   onPress: () => void;
   /** Its colour; without one it is white with a thin border. */
   fill?: string;
+  /** A spinner stands in the title's place. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export const Button = ({ title, onPress, fill, style, textStyle }: ButtonProps) => (
+export const Button = ({ title, onPress, fill, isBusy = false, style, textStyle }: ButtonProps) => (
   <Pressable
     role="button"
+    aria-label={title}
+    aria-busy={isBusy}
+    disabled={isBusy}
     onPress={() => onPress()}
     style={[styles.button, fill ? { backgroundColor: fill } : styles.outlined, style]}
   >
-    <Text style={[fill ? styles.filledTitle : styles.title, textStyle]}>{title}</Text>
+    {isBusy ? (
+      <ActivitySpinner color={fill ? color.white : color.black3} />
+    ) : (
+      <Text style={[fill ? styles.filledTitle : styles.title, textStyle]}>{title}</Text>
+    )}
   </Pressable>
 );
 

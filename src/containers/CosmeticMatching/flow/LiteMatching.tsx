@@ -34,6 +34,7 @@ export function LiteMatching({
   onClickSkinType: Match;
 }) {
   const [isAsking, setAsking] = useState(false);
+  const [chosen, setChosen] = useState<number>();
   const wantMatching = useDebouncedPress(() => {
     logEvent(SELECT_EVENT, { show_skinmatch: true });
     navigation.push('SkinMatchingIntroduction', { skipInformation: true });
@@ -66,7 +67,12 @@ export function LiteMatching({
               <Button
                 key={label}
                 title={t(label)}
-                onPress={() => onClickSkinType(skinType, { skin_name: t(mean) })}
+                fill={skinType === chosen ? color.matching_blue : undefined}
+                isBusy={skinType === chosen}
+                onPress={() => {
+                  setChosen(skinType);
+                  onClickSkinType(skinType, { skin_name: t(mean) });
+                }}
                 style={styles.choice}
               />
             ))}

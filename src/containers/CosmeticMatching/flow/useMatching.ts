@@ -27,14 +27,26 @@ function useLoadedMatchingResult() {
 /** Without a skin type the server takes the one that it keeps. */
 export type Match = (skinType: number | undefined, moreLog: EventParams) => void;
 
-/** Gives what matches the cosmetic, one request at a time, and puts the outcome in this screen's place. */
+/**
+ * Matches the cosmetic, one request at a time, and puts the outcome in this screen's place. Who chooses another skin
+ * type meanwhile gets the outcome for that one.
+ */
 export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): Match {
   const screen = useScreen();
   const { loadGoodsMatchResult } = useLoadedMatchingResult();
 
-  const match = useSingleRunCallback(async (skinType: number | undefined, moreLog: EventParams) => {
-    const { isSuccess, matchResult } = await loadGoodsMatchResult(cosmetic, skinType);
-    if (screen.isClosed()) return;
+  const wanted = useRef<Parameters<Match>>([undefined, {}]);
+
+  const match = useSingleRunCallback(async () => {
+    let skinType: number | undefined;
+    let answer;
+    do {
+      [skinType] = wanted.current;
+      answer = await loadGoodsMatchResult(cosmetic, skinType);
+      if (screen.isClosed()) return;
+    } while (skinType !== wanted.current[0]);
+
+    const { isSuccess, matchResult } = answer;
     if (!isSuccess) {
       // Without a question to answer, whoever returns to this screen finds it trying anew.
       if (skinType !== undefined || screen.isShown())
@@ -42,8 +54,11 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
       return;
     }
     const outcome = toOutcome(cosmetic, matchResult, eventItem);
-    logEvent(SELECT_EVENT, { ...outcome.logParams, ...moreLog });
+    logEvent(SELECT_EVENT, { ...outcome.logParams, ...wanted.current[1] });
     screen.replace(outcome.screen, outcome.navigationParams);
   });
-  return (skinType, moreLog) => void match(skinType, moreLog);
+  return (...choice) => {
+    wanted.current = choice;
+    void match();
+  };
 }

@@ -14,7 +14,10 @@ import { useMissingRequest } from './useMissingRequest';
 /** Where people ask for a cosmetic that can't be matched yet. */
 export default function CosmeticsMatchingMissing({ route }: ScreenProps<'CosmeticsMatchingMissing'>) {
   const { cosmetic, logParams } = route.params;
-  const { state, triggerEvent, errorKey, close, handleSubmit, form } = useMissingRequest(cosmetic, logParams);
+  const { state, triggerEvent, errorKey, close, isSending, handleSubmit, form } = useMissingRequest(
+    cosmetic,
+    logParams,
+  );
   const page = useRef<ScrollView>(null);
   // By then the keyboard has taken its room.
   const handleFocus = () => setTimeout(() => page.current?.scrollToEnd(), 500);
@@ -33,6 +36,7 @@ export default function CosmeticsMatchingMissing({ route }: ScreenProps<'Cosmeti
           <RequestBox
             state={state.request}
             cosmetic={cosmetic}
+            isSending={isSending}
             onSubmit={handleSubmit}
             triggerEvent={triggerEvent}
           />

@@ -35,11 +35,12 @@ const DoneRow = ({ title, isFramed }: { title: string; isFramed?: boolean }) => 
 interface RequestBoxProps {
   state: RequestBoxState;
   cosmetic: NamedCosmetic;
+  isSending: boolean;
   onSubmit: () => void;
   triggerEvent: (event: PageEvent) => void;
 }
 
-const RequestOpenBox = ({ cosmetic, onSubmit }: RequestBoxProps) => (
+const RequestOpenBox = ({ cosmetic, isSending, onSubmit }: RequestBoxProps) => (
   <View style={styles.request}>
     <GoodsPicture cosmetic={cosmetic} size={100} style={styles.picture} />
     <Text numberOfLines={1} style={[look.text, look.centred, font.baseB28]}>
@@ -49,6 +50,7 @@ const RequestOpenBox = ({ cosmetic, onSubmit }: RequestBoxProps) => (
     <Button
       title={t('cosmeticsMatchingMissing/request/button')}
       fill={color.matching_blue}
+      isBusy={isSending}
       onPress={onSubmit}
       style={styles.submit}
     />

@@ -4,6 +4,7 @@ import { isDone, submitQuestion } from '@/api/rest';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
@@ -27,7 +28,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
   const close = () => screen.goBack();
   useAfter(1000, close, hasEnded);
 
-  const submit = useSingleRunCallback(async () => {
+  const [isSending, submit] = useBusyCallback(async () => {
     const answer = await submitQuestion(
       getUserId(),
       nickname,
@@ -68,6 +69,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
     triggerEvent,
     errorKey,
     close,
+    isSending,
     handleSubmit: () => void submit(),
     form: {
       phoneNumber,
