@@ -113,6 +113,33 @@ test("a partner's coupon is issued once; a failure keeps what was typed", async 
   await expect(page.getByText('쿠폰번호를 복사했어요.')).toBeVisible();
 });
 
+test('a partner whose coupons have run out asks for no ID any more', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ field: 'applyEventCoupon', json: { data: { applyEventCoupon: { result: -1 } } } });
+  const idField = page.getByRole('textbox');
+
+  await phone.go('CollaborationEvent');
+  await button(page, '아이디 남기기').click();
+  await idField.fill('peach');
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await button(page, '쿠폰 받기').click();
+  await expect(page.getByText('준비한 쿠폰이 모두 나갔어요')).toBeVisible();
+  await phone.back();
+  await expect(page.getByText('준비한 쿠폰이 모두 나갔어요')).toBeHidden();
+  await button(page, '쿠폰번호 복사').click();
+  await expect(page.getByText('준비한 쿠폰이 모두 나갔어요')).toBeVisible();
+  await expect(idField).toBeHidden();
+  await phone.back();
+  await phone.back();
+
+  await phone.go('SpecialEvent');
+  await button(page, '아이디 남기기').click();
+  await idField.fill('peach');
+  await button(page, '입력완료').click();
+  await expect(page.getByText(/조기 종료 되었습니다/)).toBeVisible();
+  await expect(idField).toBeHidden();
+});
+
 test('people learn which of the coupons in one picture is missing, and why', async ({
   phone,
   page,

@@ -66,6 +66,8 @@ export const texts = {
   'popup/unWinnable/subTitle': '다음 이벤트에서 다시 만나요.',
 
   'event/fortuneCookie': '포춘쿠키',
+  'event/partner/soldOut': '준비한 쿠폰이 모두 나갔어요',
+  'event/partner/soldOut/desc': '이미 받은 쿠폰번호는 이벤트 화면에서\n다시 복사할 수 있어요.',
   'event/partner/install': '앱 설치하기',
   'event/partner/sheet': '아이디 남기기',
   'event/partner/copy': '쿠폰번호 복사',

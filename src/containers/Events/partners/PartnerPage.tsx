@@ -21,7 +21,6 @@ const couponResults = { issued: 0, soldOut: -1, failed: -2 } as const;
 
 /** Where the person stands with the partner's coupon. */
 export interface Coupon {
-  /** As the page found it. */
   isSoldOut: boolean;
   /** Empty while they have none. */
   alreadyReceivedCoupon: string;
@@ -46,8 +45,7 @@ export interface PartnerEvent<Settings extends { id: number }> {
   leavesOnFailure?: boolean;
   /** The sheet opens by itself to say that the coupons are gone. */
   announcesSoldOut?: boolean;
-  /** `isRepeat` when the application before it ended alike. */
-  onAnswer: (result: 'issued' | 'soldOut', closeSheet: () => void, isRepeat: boolean) => void;
+  onIssued: (closeSheet: () => void) => void;
   Body: ComponentType<PartnerProps<Settings>>;
   Sheet: ComponentType<PartnerProps<Settings>>;
 }
@@ -75,10 +73,10 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
   const screen = useScreen();
   const popup = usePopup();
   const sheet = useRef<SheetHandle>(null);
-  const lastResult = useRef<number>(undefined);
   const { data, hasFailed, retry } = useLoad(() => loadEvent(event));
   const [partnerId, setPartnerId] = useState('');
   const [issuedCode, setIssuedCode] = useState('');
+  const [hasRunOut, setRunOut] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   function leave() {
@@ -99,19 +97,18 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     if (partnerId.trim() === '') return;
     const answer = await graphqlApi.applyEventCoupon(eventId, partnerId);
     if (answer?.coupon) setIssuedCode(answer.coupon);
-    const isRepeat = answer?.result === lastResult.current;
-    lastResult.current = answer?.result;
-    if (!(await screen.isBack())) return;
-    if (answer?.result === couponResults.issued) event.onAnswer('issued', closeSheet, isRepeat);
-    else if (answer?.result === couponResults.soldOut) event.onAnswer('soldOut', closeSheet, isRepeat);
+    // The sheet says so, and asks for no ID any more.
+    if (answer?.result === couponResults.soldOut) setRunOut(true);
+    else if (!(await screen.isBack())) return;
+    else if (answer?.result === couponResults.issued) event.onIssued(closeSheet);
     else showShortToast(t('error/share'));
   });
 
   if (!data?.settings)
     return <Page title={t('event')}>{!data && <Waiting error={hasFailed} onRetry={retry} />}</Page>;
-  const { settings, isSoldOut = false, code } = data;
+  const { settings, code } = data;
   const coupon: Coupon = {
-    isSoldOut,
+    isSoldOut: data.isSoldOut || hasRunOut,
     alreadyReceivedCoupon: code || issuedCode,
     partnerId,
     setPartnerId,

@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, TextInput, type ImageStyle, type StyleProp } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, type ImageStyle, type StyleProp } from 'react-native';
+import { Announced } from '@/components/Layout';
 import { CachedImage, DynamicHeightImage, type ImageSource } from '@/components/Pictures';
+import { RichText } from '@/components/RichText';
 import { getSpecialEventImage } from '@/store/urls/media';
 import { bd, bottomSpace, c, color, font, line2x, unit2x } from '@/theme';
 import type { Coupon } from './PartnerPage';
@@ -36,6 +38,14 @@ export const PartnerIdField = ({ coupon, placeholder }: { coupon: Coupon; placeh
     onChangeText={coupon.setPartnerId}
     style={sheetStyles.field}
   />
+);
+
+/** In the sheet, once nothing is left to leave an ID for. */
+export const SoldOut = ({ title, text }: { title: string; text: string }) => (
+  <Announced role="status" style={sheetStyles.sheet}>
+    <Text style={sheetStyles.title}>{title}</Text>
+    <RichText text={text} style={[sheetStyles.text, sheetStyles.centred]} />
+  </Announced>
 );
 
 export const sheetStyles = StyleSheet.create({

@@ -1,9 +1,10 @@
 import { CachedImage } from '@/components/Pictures';
 import { PopupProvider } from '@/components/Popup';
 import { checkVersionForUpdate } from '@/shared/links';
+import { t } from '@/store/texts';
 import { font } from '@/theme';
 import { PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';
-import { box, named, WideImage } from '../parts';
+import { box, named, SoldOut, WideImage } from '../parts';
 import { RecordUserIdModal } from './RecordUserIdModal';
 import { CollaboratorCoupon, CollaboratorUserId, DynamicImage, EventProductList } from './rows';
 import { checkExpirer, type FashionSettings, type Row } from './settings';
@@ -39,10 +40,15 @@ const fashionEvent: PartnerEvent<FashionSettings> = {
     return { title: versionPopup.mainTitle, titleStyle: font.baseB32, message: versionPopup.subTitle };
   },
   leavesOnFailure: true,
-  onAnswer: (_result, closeSheet) => closeSheet(),
+  onIssued: (closeSheet) => closeSheet(),
   Body: ({ settings, coupon }) =>
     settings.data.map((row) => <EventRow key={row.key} row={row} coupon={coupon} />),
-  Sheet: RecordUserIdModal,
+  Sheet: (props) =>
+    props.coupon.isSoldOut ? (
+      <SoldOut title={t('event/partner/soldOut')} text={t('event/partner/soldOut/desc')} />
+    ) : (
+      <RecordUserIdModal {...props} />
+    ),
 };
 
 export default function CollaborationEvent() {

@@ -115,6 +115,10 @@ export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: 
   const handleModalForRecordId = (text: string) =>
     coupon.alreadyReceivedCoupon ? tell(text) : coupon.openSheet();
   const press = useDebouncedPress(async () => {
+    if (coupon.isSoldOut && !coupon.alreadyReceivedCoupon) {
+      coupon.openSheet();
+      return;
+    }
     // A quick press comes before the history.
     const hasMatched =
       hasMatchedHere || (hasHistory ?? (await checkCosmeticMatching().catch(() => undefined)));
@@ -145,7 +149,7 @@ const buttonLabels: Partial<Record<string, string>> = {
 
 export function CollaboratorCoupon({
   couponZoneItem: item,
-  coupon: { alreadyReceivedCoupon: code },
+  coupon: { alreadyReceivedCoupon: code, isSoldOut, openSheet },
 }: {
   couponZoneItem: CouponZoneRow;
   coupon: Coupon;
@@ -155,6 +159,7 @@ export function CollaboratorCoupon({
     if (type === 'usingCoupon' || type === 'shopping') void opener.open(url);
     if (type !== 'copyCoupon') return;
     if (code) void copyText(code, item.completeCopyText);
+    else if (isSoldOut) openSheet();
     else tell(item.conditionPopupText);
   });
   return (

@@ -75,14 +75,7 @@ const musicEvent: PartnerEvent<MusicSettings> = {
   file: '/settings/genieEvent.json',
   read: (list: MusicSettings[]) => list[0],
   announcesSoldOut: true,
-  onAnswer(result, closeSheet, isRepeat) {
-    if (result === 'issued') {
-      tell(words.completed, '', closeSheet);
-      return;
-    }
-    closeSheet();
-    if (!isRepeat) tell('', words.soldOutTitle);
-  },
+  onIssued: (closeSheet) => tell(words.completed, '', closeSheet),
   Body,
   Sheet: InputIdModal,
 };

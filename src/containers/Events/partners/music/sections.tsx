@@ -2,7 +2,6 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { InfinityLoopAnimation } from '@/components/Animation';
 import { CachedImage } from '@/components/Pictures';
 import { AutoHeightFastImage, DynamicWidthImage } from '@/components/Pictures/proportions';
-import { RichText } from '@/components/RichText';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
@@ -10,7 +9,7 @@ import { attachWebCache } from '@/store/webCache';
 import { bg, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { Coupon } from '../PartnerPage';
-import { box, ImageButton, named, PartnerIdField, sheetStyles, WideImage } from '../parts';
+import { box, ImageButton, named, PartnerIdField, sheetStyles, SoldOut, WideImage } from '../parts';
 import { words, type MusicSettings, type Place } from './settings';
 
 type Data = { data: MusicSettings['data'] };
@@ -147,10 +146,7 @@ const WrapPointText = ({ children }: { children: string }) => (
 export function InputIdModal({ coupon }: { coupon: Coupon }) {
   const onClickSubmit = useDebouncedPress(coupon.submit, debounceLongTime());
   return coupon.isSoldOut ? (
-    <View style={sheetStyles.sheet}>
-      <Text style={sheetStyles.title}>{words.soldOutTitle}</Text>
-      <RichText text={words.soldOutDescription} style={[sheetStyles.text, sheetStyles.centred]} />
-    </View>
+    <SoldOut title={words.soldOutTitle} text={words.soldOutDescription} />
   ) : (
     <View style={sheetStyles.sheet}>
       <Text style={sheetStyles.title}>{words.title}</Text>
