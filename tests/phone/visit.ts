@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { format } from 'node:util';
 import { PermissionsAndroid } from 'react-native';
@@ -5,6 +6,7 @@ import { routes } from '@/app/routes';
 import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import navigation, { navigationRef } from '@/store/navigation';
+import { unasked } from '@/store/navigation/screen';
 import { world } from '../../backend/world';
 import { Backend } from '../journeys/fixture';
 import type { Hands, Row } from '../journeys/tour/guide/row';
@@ -59,7 +61,8 @@ export async function visit(row: Row, email: string) {
   } catch (error) {
     faults.push((error as Error).stack ?? String(error));
   }
-  await act(async () => navigationRef.resetRoot(start));
+  // A form would ask first.
+  await act(async () => navigationRef.dispatch(unasked(CommonActions.reset(start))));
   complaints.mockRestore();
   warnings.mockRestore();
   Object.assign(settings, built);
