@@ -47,7 +47,7 @@ interface ButtonProps {
   onPress: () => void;
   /** Its colour; without one it is white with a thin border. */
   fill?: string;
-  /** A spinner stands in the title's place. */
+  /** A spinner turns beside the title, which may be a choice. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -62,11 +62,8 @@ export const Button = ({ title, onPress, fill, isBusy = false, style, textStyle 
     onPress={() => onPress()}
     style={[styles.button, fill ? { backgroundColor: fill } : styles.outlined, style]}
   >
-    {isBusy ? (
-      <ActivitySpinner color={fill ? color.white : color.black3} />
-    ) : (
-      <Text style={[fill ? styles.filledTitle : styles.title, textStyle]}>{title}</Text>
-    )}
+    {isBusy && <ActivitySpinner color={fill ? color.white : color.black3} />}
+    <Text style={[fill ? styles.filledTitle : styles.title, textStyle]}>{title}</Text>
   </Pressable>
 );
 
@@ -130,10 +127,17 @@ export const look = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  button: { height: unit2x(44), borderRadius: unit2x(5), alignItems: 'center', justifyContent: 'center' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(8),
+    height: unit2x(44),
+    borderRadius: unit2x(5),
+  },
   outlined: { borderWidth: 1, borderColor: color.gray_150, backgroundColor: color.white },
-  title: { ...font.baseM28, color: color.black3 },
-  filledTitle: { ...font.baseB30, color: color.white },
+  title: { ...font.baseM28, flexShrink: 1, color: color.black3 },
+  filledTitle: { ...font.baseB30, flexShrink: 1, color: color.white },
   frame: { borderRadius: unit2x(5), overflow: 'hidden', backgroundColor: color.white },
   header: { paddingHorizontal: unit2x(15), backgroundColor: color.blue3 },
   headerTitle: { ...font.baseB32, color: color.white },
