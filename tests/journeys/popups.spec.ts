@@ -26,6 +26,27 @@ test('start-up popups come one at a time, in order', async ({ phone, page, backe
   await expect(discount(phone)).toBeHidden();
 });
 
+test('a quest that was done elsewhere is celebrated when the banners are gone', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const done = { done: 1, progress: [[2, 2, 2]] };
+  await backend.rule({ field: 'applyQuestAction', json: { data: { applyQuestAction: done } } });
+  await phone.openAs('long-time member');
+  await phone.go('Rank');
+  await page.getByText('눌러서 닫기').click();
+  await page.getByRole('checkbox', { name: '좋아요' }).first().click();
+  await expect.poll(() => backend.asked('applyQuestAction')).toHaveLength(1);
+
+  await phone.tab('홈');
+  const celebration = dialog(phone, '오늘의 미션 완료');
+  await fullBanner(phone).getByRole('button', { name: '닫기' }).click();
+  await celebration.getByRole('button', { name: '닫기' }).click({ position: { x: 5, y: 5 } });
+  await expect(celebration).toBeHidden();
+  await expect(discount(phone)).toBeVisible();
+});
+
 test('banners put away for the day make room for the next popup', async ({ phone }) => {
   await phone.openAs('long-time member');
   await phone.tab('홈');

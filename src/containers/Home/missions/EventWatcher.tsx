@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
+import { usePopupTurn } from '@/shared/popups';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore } from '@/store/rootStore';
 
@@ -8,8 +9,8 @@ const clearStorageDone = () => void dispatchStore({ type: 'SYSTEM_SET_DONE_QUEST
 
 export const useQuestsDone = () => [useAppSelector((state) => state.event.quests), clearStorageDone] as const;
 
-/** Celebrates a finished quest, once. */
-export function EventWatcher() {
+/** Celebrates a finished quest, once, when no other popup shows. */
+export function EventWatcher({ isFocused }: { isFocused: boolean }) {
   const [quests, clear] = useQuestsDone();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -18,7 +19,7 @@ export function EventWatcher() {
     clear();
   }, [quests, clear]);
 
-  return isShown ? (
+  return usePopupTurn('QUEST_COMPLETE', isFocused && isShown) ? (
     <Suspense>
       <QuestComplete onClose={() => setShown(false)} />
     </Suspense>

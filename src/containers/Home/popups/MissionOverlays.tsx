@@ -31,7 +31,7 @@ export function MissionOverlays({ isFocused, isStarted }: { isFocused: boolean; 
     <>
       {showsToast && <FirstHomeToast />}
       {!onTimeOverOnboardingMission() && <OnBoardingMissionModal isFocused={isFocused} />}
-      <EventWatcher />
+      <EventWatcher isFocused={isFocused} />
       {isNewUserIn24Hour() && canStamp && <NewUserEventPopup />}
     </>
   );
