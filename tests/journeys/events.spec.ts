@@ -80,6 +80,16 @@ test('one cookie a day, still there after a restart', async ({ phone, page, back
   await expect(button(page, '마음에 담았어요')).toBeVisible();
 });
 
+test('a cookie event that is over says so and closes', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventBoard');
+  await backend.rule({ field: 'listScheduleEvents', json: { data: { listScheduleEvents: [] } } });
+  await phone.go('FortuneCookieEvent');
+  await expect(phone.alert).toContainText('이벤트가 끝났어요');
+  await button(page, '확인').click();
+  await phone.shows('EventBoard');
+});
+
 test("a partner's coupon is issued once; a failure keeps what was typed", async ({
   phone,
   page,

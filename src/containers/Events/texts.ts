@@ -65,6 +65,7 @@ export const texts = {
   'popup/unWinnable/title': '아쉽게도 당첨되지 않았어요',
   'popup/unWinnable/subTitle': '다음 이벤트에서 다시 만나요.',
 
+  'event/over': '이벤트가 끝났어요',
   'event/fortuneCookie': '포춘쿠키',
   'event/partner/soldOut': '준비한 쿠폰이 모두 나갔어요',
   'event/partner/soldOut/desc': '이미 받은 쿠폰번호는 이벤트 화면에서\n다시 복사할 수 있어요.',

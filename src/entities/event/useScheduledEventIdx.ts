@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { isBetween } from '@/store/dates';
-import { t } from '@/store/texts';
 
 type ScheduledRow = { category: string; event: number; begin: string; end: string };
 
@@ -16,31 +15,25 @@ interface Options {
   category: string;
   /** Each time it turns on, the event is looked up again. */
   enabled?: boolean;
-  onSuccess?: (idx: number) => void;
-  onError?: (error: Error) => void;
 }
 
 /** The event of a category that runs now. One that was found stays when a later lookup fails. */
-export function useScheduledEventIdx({ category, enabled = true, onSuccess, onError }: Options) {
+export function useScheduledEventIdx({ category, enabled = true }: Options) {
   const [idx, setIdx] = useState<number>();
-  const [loading, setLoading] = useState(true);
+  /** Why there is none, once that is known. */
+  const [missing, setMissing] = useState<'over' | 'unknown'>();
 
   async function lookUp() {
-    setLoading(true);
-    const answer = await graphqlApi.listScheduledEvent();
-    const found = findRunningEvent(answer?.listScheduleEvents ?? [], category);
-    setLoading(false);
-    if (found === undefined) {
-      onError?.(new Error(t('error/share')));
-      return;
-    }
-    setIdx(found);
-    onSuccess?.(found);
+    setMissing(undefined);
+    const rows = (await graphqlApi.listScheduledEvent())?.listScheduleEvents;
+    const found = findRunningEvent(rows ?? [], category);
+    if (found !== undefined) setIdx(found);
+    else setMissing(rows ? 'over' : 'unknown');
   }
   const lookUpAnew = useEffectEvent(lookUp);
   useEffect(() => {
     if (enabled) void lookUpAnew();
   }, [enabled]);
 
-  return { idx, loading, retry: () => void lookUp() };
+  return { idx, missing, retry: () => void lookUp() };
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { downloadJson } from '@/api/files';
 import { needed } from '@/api/graphql';
@@ -9,6 +10,7 @@ import { Page, Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { usePopup, withPopupProvider } from '@/components/Popup';
 import { useScheduledEventIdx } from '@/entities/event/useScheduledEventIdx';
+import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { getFortuneCookieJsonUrl } from '@/store/urls/media';
@@ -77,10 +79,20 @@ function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
 
 function FortuneCookieEvent() {
   const popup = usePopup();
-  const { idx, loading, retry } = useScheduledEventIdx({
-    category: 'cookie',
-    onError: ({ message }) => popup.show({ title: message, onConfirm: popup.hide, onDismiss: popup.hide }),
+  const navigation = useNavigation();
+  const today = useAppSelector(({ status }) => status.dayCheck);
+  const { idx, missing, retry } = useScheduledEventIdx({ category: 'cookie' });
+  const isOver = missing === 'over';
+  const tell = useEffectEvent(() => {
+    const close = () => {
+      popup.hide();
+      if (isOver) navigation.goBack();
+    };
+    popup.show({ title: t(isOver ? 'event/over' : 'error/share'), onConfirm: close, onDismiss: close });
   });
+  useEffect(() => {
+    if (missing) tell();
+  }, [missing]);
   const { fortuneCookieEventDetail: meta, hasFailed, retry: reload } = useFortuneCookieEventDetail(idx);
   useEffect(
     () => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }),
@@ -90,12 +102,9 @@ function FortuneCookieEvent() {
   return (
     <Page title={meta?.title}>
       {idx !== undefined && meta ? (
-        <CookiePage idx={idx} meta={meta} />
+        <CookiePage key={today} idx={idx} meta={meta} />
       ) : (
-        <Waiting
-          error={idx === undefined ? !loading : hasFailed}
-          onRetry={idx === undefined ? retry : reload}
-        />
+        !isOver && <Waiting error={missing ?? hasFailed} onRetry={idx === undefined ? retry : reload} />
       )}
     </Page>
   );
