@@ -139,3 +139,18 @@ test('refused reviews are asked for again, and the posts below them stay', async
   await expect(refused).toBeHidden();
   await expect(page.getByRole('button', { name: '립' })).toBeVisible();
 });
+
+test('a long text of a post or of a comment is folded, and can be read', async ({ phone, page }) => {
+  const long = Array.from({ length: 60 }, (_, line) => `${line}번째 줄`).join('\n');
+  const [post] = world.posts.where('room', 0);
+  world.posts.update(post!.id, { note: long });
+  const comment = world.comments.where('board', `163/${post!.id}`).findLast(({ rootId }) => !rootId);
+  world.comments.update(comment!.id, { text: long });
+
+  await phone.openAs('long-time member');
+  await phone.go('NewFeedDetail', { feedId: post!.id });
+  const more = page.getByRole('button').filter({ hasText: /^더 보기$/ });
+  await expect(more).toHaveCount(2);
+  await more.first().click();
+  await expect(more).toHaveCount(1);
+});

@@ -5,6 +5,9 @@ import { color, font, unit2x } from '@/theme';
 import { useRowState } from '../RecyclingList/rowState';
 import { ClampedText } from './ClampedText';
 
+/** What people write can be longer than all that stands below it: lists show this much. */
+export const MAX_LINES = 20;
+
 interface ReadMoreTextProps extends TextProps {
   /** What the text belongs to: a list remembers by it which texts were opened. */
   owner: string | number;
@@ -18,7 +21,7 @@ export function ReadMoreText({
   owner,
   moreText = t('readMore'),
   onPressMore,
-  numberOfLines,
+  numberOfLines = MAX_LINES,
   ...text
 }: ReadMoreTextProps) {
   const [isCut, setCut] = useState(false);
@@ -29,7 +32,9 @@ export function ReadMoreText({
       <ClampedText {...text} numberOfLines={limit} onCut={setCut} />
       {isCut && !!limit && (
         <Pressable role="button" style={styles.button} onPress={onPressMore ?? (() => setOpen(true))}>
-          <Text style={styles.more}>{moreText}</Text>
+          <Text style={[styles.more, { textAlign: StyleSheet.flatten(text.style)?.textAlign }]}>
+            {moreText}
+          </Text>
         </Pressable>
       )}
     </View>
@@ -37,6 +42,6 @@ export function ReadMoreText({
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', paddingVertical: unit2x(4) },
+  button: { paddingVertical: unit2x(4) },
   more: { ...font.baseR28, color: color.gray_400 },
 });

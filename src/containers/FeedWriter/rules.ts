@@ -1,10 +1,10 @@
 import type { SearchItem } from '@/entities/cosmetic/record';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import { hashTagsLimit } from '@/entities/post/record';
 
 /** In UTF-16 units. */
 export const maxTextLength = 1000;
 export const MIN_TEXT_LENGTH = 10;
-export const hashTagsLimit = 5;
 
 export const validateText = (text: string) => text.length <= maxTextLength;
 export const validatePhoto = (list: readonly unknown[]) => list.length > 0;

@@ -37,8 +37,23 @@ test('attachments that make no sense count as none', () => {
     ),
   ).toEqual([
     ['I', null, { type: 'C', subTitle: '결', option: { id: 0, name: '', color: 'f00' } }],
-    ['P', 'a.jpg', 1, 10],
+    ['P', 'a.jpg', 1, 3],
   ]);
+});
+
+test('a comment shows no more than one can be sent with, and its cards only our pictures and no update', () => {
+  const sent = (kind: string, entry: unknown[]) => Array.from({ length: 99 }, () => [kind, ...entry]);
+  const link = { link: 'product', shopId: 10, goodsNo: 7 };
+  const card = { type: 'C', imageUri: 'https://stranger.example/a.jpg', option: { id: 1, name: '결' } };
+  const shown = parseContents(
+    JSON.stringify([
+      ...sent('E', [1, 1]),
+      ...sent('P', ['a.jpg']),
+      ...sent('I', [{ ...link, version: '99.0.0', androidVersion: '99.0.0' }, card]),
+    ]),
+  );
+  expect(shown.map(([kind]) => kind).join('')).toBe('EPIIIIII');
+  expect(shown.at(-1)).toEqual(['I', link, { type: 'C', option: card.option }]);
 });
 
 test.each<[CommentContents | null, object]>([

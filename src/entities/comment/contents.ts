@@ -1,6 +1,7 @@
 import { previewTypes, type Preview, type PreviewCard, type PushLink } from '@/shared/links';
-import { fields, needed, oneOf, text, whole } from '@/shared/links/fields';
+import { fields, needed, oneOf, text, whole, type Reader } from '@/shared/links/fields';
 import { t } from '@/store/texts';
+import { isOwnPicture } from '@/store/urls/address';
 import { isRecord, safeJsonParse } from '@/store/utils/parse';
 import type { CosmeticOption } from '../cosmetic/CosmeticOptionIcon';
 import type { Comment } from './comment';
@@ -50,7 +51,7 @@ export const isEmptyComment = (text: string, contents: MaybeContents) => !text.t
 export const createCommentContents = () => new CommentContentsBuilder();
 
 /** A photo that claims to be taller would bury the comments below it. */
-const TALLEST = 10;
+const TALLEST = 3;
 
 function readPhoto(name: unknown, width: unknown, height: unknown): CommentContent | undefined {
   if (typeof name !== 'string') return undefined;
@@ -58,26 +59,34 @@ function readPhoto(name: unknown, width: unknown, height: unknown): CommentConte
   return wide > 0 && tall > 0 ? ['P', name, wide, Math.min(tall, wide * TALLEST)] : ['P', name];
 }
 
+const picture: Reader<string> = (given) =>
+  typeof given === 'string' && isOwnPicture(given) ? given : undefined;
+
 const readOption = fields<CosmeticOption & { id: number }>({
   id: needed((given) => whole(given) ?? 0),
   name: needed((given) => text(given) ?? ''),
-  imageUri: text,
-  image: fields({ uri: needed(text) }),
+  imageUri: picture,
+  image: fields({ uri: needed(picture) }),
   color: text,
 });
 
 const readCard = fields<PreviewCard>({
   type: oneOf(...Object.values(previewTypes)),
-  imageUri: text,
+  imageUri: picture,
   title: text,
   subTitle: text,
   option: readOption,
   trendType: text,
 });
 
-/** A card shows something of the app: it may not lead to a page that its writer chose. */
-const readLink = (given: unknown): PushLink | null =>
-  isRecord(given) && given.link !== 'web' && given.link !== 'webViewer' ? given : null;
+/**
+ * A card shows something of the app: it leads neither to a page that its writer chose, nor to an update that its writer
+ * made up.
+ */
+function readLink(given: unknown): PushLink | null {
+  if (!isRecord(given) || given.link === 'web' || given.link === 'webViewer') return null;
+  return Object.fromEntries(Object.entries(given).filter(([name]) => !/version$/i.test(name)));
+}
 
 function readEntry(entry: unknown): CommentContent | undefined {
   const [kind, ...rest]: unknown[] = Array.isArray(entry) ? entry : [];
@@ -87,10 +96,18 @@ function readEntry(entry: unknown): CommentContent | undefined {
   return kind === 'E' && group !== undefined && index !== undefined ? ['E', group, index] : undefined;
 }
 
-/** Other people's apps wrote the text: one entry that can't be drawn would close the board to everybody. */
+/** As many as the composer sends: the cards are five cosmetics and a link. */
+const most = { E: 1, P: 1, I: 6 };
+
+/**
+ * Other people's apps wrote the text: one entry that can't be drawn would close the board to everybody, and thousands
+ * would bury it.
+ */
 export function parseContents(image: Comment['image']): CommentContents {
   const stored = safeJsonParse<unknown>(image, []);
-  return Array.isArray(stored) ? stored.map(readEntry).filter((entry) => entry !== undefined) : [];
+  const room = { ...most };
+  const entries = Array.isArray(stored) ? stored.map(readEntry).filter((entry) => entry !== undefined) : [];
+  return entries.filter(([kind]) => room[kind]-- > 0);
 }
 
 const countOf = (contents: MaybeContents, kind: CommentContent[0]) =>

@@ -69,6 +69,7 @@ test.each([
 test.each([
   ['[[600,300]]', 2],
   ['[[600,0]]', 1],
+  ['[[1,100000]]', 1 / 3],
   ['', 1],
 ])('the sizes %s give a card of the ratio %d', (imageSizes, ratio) => {
   expect(toFeedListItem(post({ imageSizes })).aspectRatio).toBe(ratio);

@@ -1,4 +1,5 @@
 import type { detailFeeds } from '@/api/graphql/feeds';
+import { clampImageSizes } from '@/api/media/images';
 import { makeFeedsImageUrl, makeFeedsThumbnailImageUrl } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
 import { toCosmeticId } from '../cosmetic/identity';
@@ -60,6 +61,9 @@ export const feedTabEmoji = [
   'emo_100_hotcoffee',
 ] as const;
 
+/** How many tags a post can have. */
+export const hashTagsLimit = 5;
+
 /** The categories that a post can be moved to. */
 export const writeFeedCategoryTab = () => categoryTabList.slice(-2);
 
@@ -82,10 +86,11 @@ function photosOf({ feed }: FeedRecord, toUrl: (name: string) => string) {
 export const getImageUris = (record: FeedRecord) => photosOf(record, makeFeedsImageUrl);
 export const getThumbnailImageUris = (record: FeedRecord) => photosOf(record, makeFeedsThumbnailImageUrl);
 
-/** Width by height of the first photo. */
+/** Width by height of the first photo, within what the app itself stores: a tower would bury the other posts. */
 export function getAspectRatio({ imageSizes }: Pick<Post, 'imageSizes'>) {
   const [first] = listOf<number[] | null>(imageSizes);
-  const ratio = (first?.[0] ?? 1) / (first?.[1] ?? 1);
+  const [size] = clampImageSizes([{ width: first?.[0] ?? 1, height: first?.[1] ?? 1 }]);
+  const ratio = size ? size.width / size.height : 1;
   return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
 }
 

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { ReadMoreText } from '@/components/ReadMore';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { goToYourQiv } from '@/shared/links/helpers';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
@@ -111,26 +112,41 @@ export const ReviewRatingLine = ({
   </View>
 );
 
+export const ReviewHeadline = ({ style, children }: { style: StyleProp<TextStyle>; children: Maybe }) =>
+  children ? (
+    <Text numberOfLines={2} style={[style, font.baseB28]}>
+      {children}
+    </Text>
+  ) : null;
+
 interface ReviewTextProps {
   text: string;
   /** The headline. */
   comment?: Maybe;
   isDark?: boolean;
   numberOfLines?: number;
+  /** Its review, in a list: there a long text is folded. */
+  owner?: number;
 }
 
-export function ReviewText({ text, comment, isDark, numberOfLines }: ReviewTextProps) {
+export function ReviewText({ text, comment, isDark, numberOfLines, owner }: ReviewTextProps) {
   const navigation = useNavigation();
+  const style = [styles.text, isDark && c.white];
+  const words = (
+    <ParsedText parse={getPropsForParsedText(navigation)} numberOfLines={numberOfLines} style={style}>
+      {text.trim()}
+    </ParsedText>
+  );
   return (
     <View style={styles.texts}>
-      {!!comment && <Text style={[styles.text, font.baseB28, isDark && c.white]}>{comment}</Text>}
-      <ParsedText
-        parse={getPropsForParsedText(navigation)}
-        numberOfLines={numberOfLines}
-        style={[styles.text, isDark && c.white]}
-      >
-        {text.trim()}
-      </ParsedText>
+      <ReviewHeadline style={style}>{comment}</ReviewHeadline>
+      {owner === undefined ? (
+        words
+      ) : (
+        <ReadMoreText owner={owner} style={style}>
+          {words}
+        </ReadMoreText>
+      )}
     </View>
   );
 }
@@ -164,11 +180,16 @@ interface ReviewTagsProps {
   customTextStyle?: StyleProp<TextStyle>;
 }
 
+/** A category offers fewer. */
+const MOST_TAGS = 10;
+
 export const ReviewTags = ({ hashTags, customContainerStyle, customTextStyle }: ReviewTagsProps) => (
   <View style={styles.tags}>
-    {hashTags.map((tag) => (
+    {hashTags.slice(0, MOST_TAGS).map((tag) => (
       <View key={tag} style={[styles.tag, customContainerStyle]}>
-        <Text style={[styles.tagText, customTextStyle]}>{tag}</Text>
+        <Text numberOfLines={1} style={[styles.tagText, customTextStyle]}>
+          {tag}
+        </Text>
       </View>
     ))}
   </View>
@@ -205,6 +226,7 @@ const styles = StyleSheet.create({
   option: { width: 'auto', flexShrink: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(6) },
   tag: {
+    maxWidth: '100%',
     height: unit2x(26),
     paddingHorizontal: unit2x(10),
     justifyContent: 'center',

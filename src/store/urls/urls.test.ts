@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { isOwnPicture } from './address';
 import * as content from './content';
 import * as media from './media';
 
@@ -18,6 +19,20 @@ test.each([
   [media.makeReviewImageUrl('../../settings/봄?.jpg#1'), 'reviews/settings/%EB%B4%84%3F.jpg%231'],
   [media.makeReviewImageUrl('봄\ud83c.jpg'), 'reviews/%EB%B4%84%EF%BF%BD.jpg'],
 ])('%s', (url, expected) => expect(path(url)).toBe(expected));
+
+test.each([
+  [content.getProductImgUri(10, 7), true],
+  [media.makeReviewImageUrl('봄?.jpg#1'), true],
+  [`${media.makeVideoStillCutImage(1, 2, 3)}&v=1`, true],
+  [content.getYoutubeThumbnailUrl('abc-_123'), true],
+  ['https://stranger.example/a.jpg', false],
+  [`https://stranger.example/${settings.CONTENT_URL}/a.jpg`, false],
+  [`${settings.CONTENT_URL}.stranger.example/a.jpg`, false],
+  [`${settings.CONTENT_URL}/../a.jpg`, false],
+  [`${settings.CONTENT_URL}/x/.%2E/a.jpg`, false],
+  [`${settings.CONTENT_URL}/.\t./a.jpg`, false],
+  [`${settings.CONTENT_URL}/..\\a.jpg`, false],
+])('is %j a picture of ours? %s', (address, isOurs) => expect(isOwnPicture(address)).toBe(isOurs));
 
 test('an uploaded review photo is read where it was put', () => {
   const folder = media.makeReviewUploadImageUrl(10003, 2539, 77);

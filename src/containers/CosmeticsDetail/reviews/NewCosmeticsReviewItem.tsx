@@ -6,6 +6,7 @@ import { votesOf } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
 import {
   getReviewUserSkinTypeText,
+  ReviewHeadline,
   ReviewOptionChip,
   ReviewTags,
   ReviewWriter,
@@ -91,7 +92,7 @@ export function NewCosmeticsReviewItem({
       <View style={styles.body}>
         {showProductReviewTag(item.orderId)}
         {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
-        {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
+        <ReviewHeadline style={styles.text}>{item.comment}</ReviewHeadline>
         <ReadMoreText owner={item.id} numberOfLines={3} style={styles.text}>
           <ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText>
         </ReadMoreText>

@@ -124,7 +124,7 @@ export function ReviewCard({
           ))}
         </MediaStrip>
       )}
-      <ReviewText text={review.text} comment={review.comment} isDark={isDark} />
+      <ReviewText owner={review.id} text={review.text} comment={review.comment} isDark={isDark} />
       <ReviewEvaluations scoreName={reviewMeta?.scoreName} scores={review.scores} isDark={isDark} />
       {review.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
       {isDark ? (

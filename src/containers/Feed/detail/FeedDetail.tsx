@@ -89,7 +89,7 @@ function Contents({ vote, onFinishVote, onClickHashTag, ...reaction }: ContentsP
         <FeedTextVote {...voteProps(getTextVotes(item))} {...voting} />
         <FeedImageVote {...voteProps(getImageVotes(item))} {...voting} />
         {!!item.goods?.length && <CosmeticsRow goods={item.goods} />}
-        {desc && <FeedText text={desc} textStyle={styles.text} />}
+        {desc && <FeedText text={desc} style={styles.text} />}
         <FeedHashTag hashTag={item.feed.hashtags} onClickHashTag={onClickHashTag} />
       </View>
       <FeedReaction {...reaction} />

@@ -11,6 +11,7 @@ import {
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { toCosmeticId, type IdColumns } from '@/entities/cosmetic/identity';
+import { hashTagsLimit } from '@/entities/post/record';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -67,9 +68,11 @@ interface HashTagsProps {
 export const HashTags = ({ hashTags, onClick, style, textStyle }: HashTagsProps) =>
   hashTags.some(Boolean) && (
     <View style={[styles.tags, style]}>
-      {hashTags.map((tag, index) => (
+      {hashTags.slice(0, hashTagsLimit).map((tag, index) => (
         <Pressable key={index} role="link" hitSlop={getHitslop(5, 0, 10, 0)} onPress={() => onClick(tag)}>
-          <Text style={textStyle}>#{tag}</Text>
+          <Text numberOfLines={1} style={textStyle}>
+            #{tag}
+          </Text>
         </Pressable>
       ))}
     </View>

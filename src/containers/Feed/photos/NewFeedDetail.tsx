@@ -57,7 +57,11 @@ function Contents({ onClickHashTag, ...reaction }: ContentsProps) {
       {photos && <FeedImages imageSources={photos} aspectRatio={getAspectRatio(item.feed)} />}
       {!!item.goods?.length && <TaggedCosmetics goods={item.goods} />}
       <FeedReaction {...reaction} />
-      {text && <FeedText text={text} textStyle={styles.text} />}
+      {text && (
+        <View style={styles.words}>
+          <FeedText text={text} style={styles.text} />
+        </View>
+      )}
       <HashTags
         hashTags={listOf(item.feed.hashtags)}
         onClick={onClickHashTag}
@@ -89,7 +93,8 @@ const styles = StyleSheet.create({
   },
   cosmetics: { borderBottomWidth: 1, borderBottomColor: color.gray_50 },
   cosmeticRows: { gap: unit2x(10), padding: unit2x(15) },
-  text: { ...font.baseR30, ...line2x(22), marginHorizontal: unit2x(15), color: color.gray_800 },
+  words: { marginHorizontal: unit2x(15) },
+  text: { ...font.baseR30, ...line2x(22), color: color.gray_800 },
   tags: { marginHorizontal: unit2x(15), marginTop: unit2x(8) },
   tag: { ...font.baseR28, ...line2x(22), color: color.gray_400 },
 });

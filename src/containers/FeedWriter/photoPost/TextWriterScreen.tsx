@@ -6,6 +6,7 @@ import type { SheetHandle } from '@/components/Sheet';
 import { stickerAction } from '@/entities/mission/stickers';
 import { postsChanged } from '@/entities/post/changes';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
+import { hashTagsLimit } from '@/entities/post/record';
 import { useSharedState } from '@/store/hooks/sharedState';
 import stack from '@/store/navigation';
 import { useLeaveGuard } from '@/store/navigation/leaving';
@@ -18,7 +19,6 @@ import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet } fro
 import {
   convertFromSearchItemToGoodsInterface,
   goodsLog,
-  hashTagsLimit,
   validateHashTags,
   validatePhoto,
   validateText,

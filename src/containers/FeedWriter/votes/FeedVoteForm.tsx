@@ -1,14 +1,13 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
+import { MOST_CHOICES } from '@/entities/post/votes/vote';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { FormPage, HashTagView } from '../forms/form';
 import { maxTextLength } from '../rules';
 import { AdditionalNote, FeedVersusPhoto, FeedVoteTab, VOTE_GROUND, VoteItem } from './items';
 import { kinds, useVoteForm } from './useVoteForm';
-
-const MAX_ITEMS = 4;
 
 /** A vote between two to four texts, or between two photos. */
 export default function FeedVoteForm({ route }: ScreenProps<'FeedVoteForm'>) {
@@ -33,7 +32,7 @@ export default function FeedVoteForm({ route }: ScreenProps<'FeedVoteForm'>) {
             scrollToEnd={scrollToEnd}
           />
         ))}
-        {voteItems.length < MAX_ITEMS && (
+        {voteItems.length < MOST_CHOICES && (
           <Pressable role="button" onPress={form.onPressAddBtn} style={styles.add}>
             <Text style={styles.addText}>{t('feedInput/vote/addForm')}</Text>
           </Pressable>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ReadMoreText } from '@/components/ReadMore';
 import { getFontColor } from '@/components/TabBar/style';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
@@ -25,12 +26,11 @@ function menuLabelOf({ userId, type }: ReviewWithLike) {
 interface ReviewCardProps {
   review: ReviewWithLike;
   theme?: ReviewTheme;
-  contentNumberOfLines?: number;
   onClickMenu?: () => void;
 }
 
 /** A review in the list of a shop product's cosmetics. */
-export function ReviewCard({ review, theme = 'light', contentNumberOfLines, onClickMenu }: ReviewCardProps) {
+export function ReviewCard({ review, theme = 'light', onClickMenu }: ReviewCardProps) {
   const { user, images: media, option } = review;
   const navigation = useNavigation();
   const { toggleLike, ...like } = useInstantReviewLike(review);
@@ -88,9 +88,9 @@ export function ReviewCard({ review, theme = 'light', contentNumberOfLines, onCl
           <CosmeticOptionIcon option={option} iconStyle={styles.swatch} optionNameStyle={styles.grey} />
         )}
       </View>
-      <Text numberOfLines={contentNumberOfLines} style={text}>
+      <ReadMoreText owner={review.reviewId} style={text}>
         {review.text}
-      </Text>
+      </ReadMoreText>
       {review.hashTags.length > 0 && <ReviewTags hashTags={review.hashTags} />}
       <View style={styles.row}>
         <Like {...like} theme={theme} onPress={toggleLike} />

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { Page } from '@/components/Page';
+import { MAX_LINES } from '@/components/ReadMore';
+import { ClampedText } from '@/components/ReadMore/ClampedText';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useRowState } from '@/components/RecyclingList/rowState';
 import type { ScreenProps } from '@/components/screens';
@@ -17,12 +20,13 @@ import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
 function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
   const [isOpen, setOpen] = useRowState(`answer/${inquiry.id}`, false);
+  const [isCut, setCut] = useState(false);
   const isAnswered = inquiry.answerType === 'finish';
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      disabled={!isAnswered}
+      disabled={!isAnswered && !isCut}
       onPress={() => setOpen(!isOpen)}
       style={[styles.item, isOpen && bg.gray_10]}
     >
@@ -34,8 +38,14 @@ function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
       <View style={styles.block}>
         <Text style={[styles.bold, styles.mark]}>Q</Text>
         <View style={layout.flex}>
-          {!!inquiry.title && <Text style={styles.bold}>{inquiry.title}</Text>}
-          <Text style={styles.text}>{inquiry.question}</Text>
+          {!!inquiry.title && (
+            <Text numberOfLines={2} style={styles.bold}>
+              {inquiry.title}
+            </Text>
+          )}
+          <ClampedText numberOfLines={isOpen ? undefined : MAX_LINES} onCut={setCut} style={styles.text}>
+            {inquiry.question}
+          </ClampedText>
         </View>
       </View>
       {isOpen && !!inquiry.answer && (

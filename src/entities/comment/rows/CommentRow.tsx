@@ -23,6 +23,7 @@ import {
 } from '../comment';
 import { parseContents } from '../contents';
 import { CommentContents } from '../contents/CommentContents';
+import { CommentText } from './CommentText';
 import { useCommentLike } from './useCommentLike';
 
 export interface RowProps {
@@ -33,15 +34,13 @@ export interface RowProps {
 }
 
 interface CommentRowProps extends RowProps {
-  /** The comment's words, as its list shows them. */
-  text: ReactNode;
   onReply: () => void;
   /** Below everything, also when the comment was removed. */
   children?: ReactNode;
 }
 
 /** What the rows of boards and of threads have in common. */
-export function CommentRow({ item, category, text, onReply, children, ...likes }: CommentRowProps) {
+export function CommentRow({ item, category, onReply, children, ...likes }: CommentRowProps) {
   const navigation = useNavigation();
   const pushWithThrottle = usePushThrottle();
   const like = useCommentLike(item, likes.onClickLike, likes.onChangeLike);
@@ -87,7 +86,7 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
           <Text style={styles.removal}>{removal}</Text>
         ) : (
           <>
-            {!!item.comm && text}
+            {!!item.comm && <CommentText item={item} />}
             <CommentContents contents={parseContents(item.image)} />
             <View style={styles.actions}>
               <ToggleMark

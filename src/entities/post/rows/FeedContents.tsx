@@ -52,7 +52,7 @@ const feedImageVoteItem: Renderer = (record, short) => (
 );
 
 const feedTextVoteItem: Renderer = (record, short) => (
-  <FeedTextVote {...preview(getTextVotes(record), record, short)} viewLimit={4} lineLimit={1} />
+  <FeedTextVote {...preview(getTextVotes(record), record, short)} lineLimit={1} />
 );
 
 const renderers: Record<string, Renderer> = {

@@ -4,7 +4,7 @@ import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, line2x, unit2x } from '@/theme';
 import type { TextChoice } from '../unpack';
 import { Choice, People, VoteFooter, VoteMark } from './parts';
-import { countVoters, HIGHLIGHT, useVote, type CountVisible, type VoteProps } from './vote';
+import { countVoters, HIGHLIGHT, MOST_CHOICES, useVote, type CountVisible, type VoteProps } from './vote';
 
 function Progress({ percentage, visible }: { percentage: number; visible: CountVisible }) {
   const [grown] = useState(() => new Animated.Value(visible === 'animate' ? 0 : 1));
@@ -59,11 +59,11 @@ function VoteItem({
   );
 }
 
-export function FeedTextVote({ viewLimit = 0, ...props }: VoteProps<TextChoice> & { viewLimit?: number }) {
+export function FeedTextVote(props: VoteProps<TextChoice>) {
   const vote = useVote(props, debounceDefaultTime());
   if (!props.mode) return null;
   const votes = props.votes ?? [];
-  const shown = viewLimit > 0 ? votes.slice(0, viewLimit) : votes;
+  const shown = votes.slice(0, MOST_CHOICES);
   const total = countVoters(votes);
 
   return (

@@ -4,6 +4,9 @@ import type { TextChoice, VoteMode, Votes } from '../unpack';
 
 export const HIGHLIGHT = '#fff661';
 
+/** How many texts a vote can offer. */
+export const MOST_CHOICES = 4;
+
 export type CountVisible = 'hidden' | 'visible' | 'animate';
 
 export interface VoteProps<Choice> {

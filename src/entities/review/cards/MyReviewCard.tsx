@@ -125,7 +125,7 @@ export function MyReviewCard({
             </ReviewRatingLine>
             <Text style={styles.aside}>{reviewDate(review.updateAt)}</Text>
           </View>
-          <ReviewText text={review.text} comment={review.comment} />
+          <ReviewText owner={id} text={review.text} comment={review.comment} />
           <ReviewEvaluations scoreName={review.scoreName} scores={review.scores} />
           {media.length > 0 && (
             <ReviewMediaList
