@@ -67,9 +67,10 @@ test('options that are being chosen are still there after a notification', async
   await expect(sheet).toBeHidden();
 });
 
-test('a claim is told when its form shows again, and the order follows one whose form was closed', async ({
+test('a claim is told when its form shows again, and keeps its reason when it is refused', async ({
   phone,
   page,
+  backend,
 }) => {
   const cancel = button(page, '주문 취소');
   const send = () => button(page, '취소 신청하기').click();
@@ -87,14 +88,20 @@ test('a claim is told when its form shows again, and the order follows one whose
   await cancel.first().click();
   await page.getByRole('checkbox').last().click();
   await giveReason(page);
-  const release = await press(phone, 'claims', send);
+  const refuse = await press(phone, 'claims', send);
   await phone.back();
-  await phone.shows('OrderShippingDetail');
-  await release();
+  await backend.rule({ path: '/shop/profile/claims/**', status: 500 });
+  await refuse();
+  await phone.alert.getByRole('button').first().click();
+  await expect(page.getByLabel('상세 사유')).toHaveValue('생각과 달라요');
+  await backend.clearRules();
+  await send();
+  await phone.shows('ClaimCompletedPage');
+  await phone.back();
   await expect(cancel).toHaveCount(lines - 2);
 });
 
-test('a list follows what a form sends after it was left', async ({ phone, page }) => {
+test('a list follows what a form sends, also after it was left', async ({ phone, page, backend }) => {
   const leave = async (word: string, send: () => Promise<void>) => {
     const release = await press(phone, word, send);
     await phone.back();
@@ -110,10 +117,16 @@ test('a list follows what a form sends after it was left', async ({ phone, page 
 
   await phone.go('ProductInquiry', { productId: sampleProducts.withCoupons });
   await button(page, '상품 문의하기').click();
-  await page.getByPlaceholder('문의할 내용을 입력해 주세요').fill('향료가 들어 있나요');
-  const ask = await leave('향료', () => button(page, '완료').click());
+  const content = page.getByPlaceholder('문의할 내용을 입력해 주세요');
+  await content.fill('향료가 들어 있나요');
+  const refuse = await leave('향료', () => button(page, '완료').click());
+  await backend.rule({ path: '/shop/products/*/inquiries', status: 500 });
+  await refuse();
+  await phone.alert.getByRole('button').first().click();
+  await expect(content).toHaveValue('향료가 들어 있나요');
+  await backend.clearRules();
+  await button(page, '완료').click();
   await phone.shows('ProductInquiry');
-  await ask();
   await expect(page.getByText('향료가 들어 있나요')).toBeVisible();
 });
 

@@ -44,7 +44,7 @@ export function useClaimForm({
   });
 
   const isBegun = hasMore || selectProducts.length > 0 || detailClaimReason !== '';
-  useLeaveGuard(isBegun && !submitLoading);
+  useLeaveGuard(isBegun, { isSending: submitLoading });
 
   return {
     claimType,

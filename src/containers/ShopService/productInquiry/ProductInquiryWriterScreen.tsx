@@ -32,7 +32,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
     void outdate(inquiriesKey);
     if (await screen.isBack()) screen.goBack();
   });
-  useLeaveGuard(!isBusy && title + content !== '');
+  useLeaveGuard(title + content !== '', { isSending: isBusy });
 
   return (
     <Page title={t('productInquiryWriter/title')} showHeaderBottom={false}>
