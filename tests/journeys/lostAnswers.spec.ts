@@ -125,6 +125,52 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
   expect(reviews).toMatchObject([{ text: `${REVIEW}!`, useYn: 'Y' }]);
 });
 
+test('a corrected vote takes the place of the first, and a corrected address is kept once', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  const { alert } = phone;
+  const field = (name: string | RegExp) => page.getByRole('textbox', { name, exact: true });
+
+  await phone.go('FeedVoteForm');
+  await field(/^A\. /).fill('코랄');
+  await field(/^B\. /).fill('로주');
+  await field(/고민/).fill('내일 바를 립 색을 골라 주세요');
+  await loseAnswer(phone, 'preFeeds');
+  await button(page, '등록').click();
+  await alert.getByRole('button', { name: '올리기' }).click();
+  await alert.getByRole('button', { name: '확인' }).click();
+  await field(/^B\. /).fill('로즈');
+  await button(page, '등록').click();
+  await alert.getByRole('button', { name: '올리기' }).click();
+  await phone.shows('FeedDetail');
+  const votes = world.posts.filter(({ votes, state }) => votes.includes('코랄') && state === 'published');
+  expect(votes).toMatchObject([{ votes: ['코랄', '로즈'] }]);
+
+  // The address book is full.
+  world.addresses.remove(world.addresses.where('userId', 1001)[0]!.id);
+  await phone.go('RegistrationAddress');
+  await field('배송지 이름').fill('기숙사');
+  await field('받는 분').fill('서하늘');
+  await field('연락처').fill('010-0000-9999');
+  await button(page, '주소 찾기').click();
+  await page.getByRole('heading', { name: '주소 찾기' }).hover();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /햇살로 12/ })
+    .click();
+  await field('상세 주소').fill('204호');
+  await loseAnswer(phone, '/profile/addresses');
+  await button(page, '저장하기').click();
+  await alert.getByRole('button', { name: '돌아가기' }).click();
+  await field('상세 주소').fill('402호');
+  await button(page, '저장하기').click();
+  await expect(page.getByText(await phone.text('toast/save/address'))).toBeVisible();
+  const kept = world.addresses.filter(({ to }) => to.addressName === '기숙사');
+  expect(kept).toMatchObject([{ to: { receiverDetailAddress: '402호' } }]);
+});
+
 test('requests that fail together ask once, and one answer serves all', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   await backend.rule({ path: '/shop/**', drop: true });

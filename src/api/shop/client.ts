@@ -9,6 +9,7 @@ import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { formFile, type LocalFile } from '../formFile';
 import { logSink } from '../logging/sink';
+import type { OneRecord } from '../oneRecord';
 import { newPress, samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
 import {
@@ -35,8 +36,8 @@ export interface CallOptions {
   /** Shows a refusal of the style "custom". */
   errorCallback?: { show(body: ShopFailure): void };
   version?: string;
-  /** As in the endpoint table. */
-  once?: boolean;
+  /** As in the endpoint table, or the record that a form writes. */
+  once?: boolean | OneRecord<unknown>;
 }
 
 const shownRefusals = new Set<string>();
@@ -72,10 +73,9 @@ const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as Shop
 export function externalRequest<Value>(path: string, init: RequestInit, options?: CallOptions) {
   if (init.method === 'GET') return request<Value>(path, init, options);
   // Every repetition of the call is the same press.
-  const press =
-    options?.once || init.method === 'DELETE'
-      ? samePress(JSON.stringify([init.method, path, init.body]))
-      : newPress();
+  const once = options?.once ?? init.method === 'DELETE';
+  const content = once === true ? JSON.stringify([init.method, path, init.body]) : once;
+  const press = content ? samePress(content) : newPress();
   return request<Value>(path, { ...init, headers: press }, options);
 }
 

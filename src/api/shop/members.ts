@@ -1,3 +1,4 @@
+import type { OneRecord } from '../oneRecord';
 import { requestDelete, requestGet, requestGetWithoutAlert, requestPost, requestPut } from './client';
 import { shopEndpoints } from './endpoints';
 import type { ShoppingAddress } from './records/cart';
@@ -6,8 +7,8 @@ export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.a
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 
 export type NewAddress = Omit<ShoppingAddress, 'addressNo'> & { addressType: 'RECENT' };
-export const createShoppingAddress = (address: NewAddress) =>
-  requestPost(shopEndpoints.createAddress, address);
+export const createShoppingAddress = (address: NewAddress, record: OneRecord<NewAddress>) =>
+  requestPost(shopEndpoints.createAddress, address, { once: record });
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
   requestPut(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql';
+import { OneRecord } from '@/api/oneRecord';
+import type { NewAddress } from '@/api/shop';
 import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
@@ -23,6 +25,7 @@ import { createDeliveryAddress, getDeliveryAddress, updateDeliveryAddress } from
 export default function RegistrationAddress({ route }: ScreenProps<'RegistrationAddress'>) {
   const addressId = route.params?.addressId;
   const isEdit = addressId !== undefined;
+  const [record] = useState(() => new OneRecord<NewAddress>());
   const { data, hasFailed, retry } = useLoad(() => needed(getDeliveryAddress(addressId)), isEdit);
   return (
     <Page title={t(isEdit ? 'submitAddress/heading/edit' : 'submitAddress/heading')} showHeaderBottom={false}>
@@ -31,7 +34,7 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
       ) : (
         <RegistrationAddressScreen
           defaultAddress={data}
-          onSaveAddress={isEdit ? updateDeliveryAddress : createDeliveryAddress}
+          onSaveAddress={isEdit ? updateDeliveryAddress : (address) => createDeliveryAddress(address, record)}
         />
       )}
     </Page>

@@ -1,3 +1,4 @@
+import type { OneRecord } from '@/api/oneRecord';
 import * as shop from '@/api/shop';
 import { outdate } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
@@ -18,19 +19,31 @@ export async function getDeliveryAddress(addressId: number | string | undefined)
 
 export const addressesKey = ['delivery addresses'] as const;
 
+const isOk = async (request: Promise<{ isOk: () => boolean }>) => (await request).isOk();
+
 /** The address book follows, also one that shows again before the answer has come. */
-async function changeAddresses(request: Promise<{ isOk: () => boolean }>) {
-  const isDone = (await request).isOk();
+async function changeAddresses(change: Promise<boolean>) {
+  const isDone = await change;
   if (isDone) void outdate(addressesKey);
   return isDone;
 }
 
 export const deleteDeliveryAddress = (addressId: number) =>
-  changeAddresses(shop.deleteShoppingAddress(addressId));
+  changeAddresses(isOk(shop.deleteShoppingAddress(addressId)));
 
-export const createDeliveryAddress = (address: DeliveryAddress) =>
-  changeAddresses(shop.createShoppingAddress(generateShoppingAddressPacket(address)));
+export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
+  const written = record.write(generateShoppingAddressPacket(address), {
+    async add(content) {
+      const result = await shop.createShoppingAddress(content, record);
+      return result.isOk() ? result.value().addressNo : undefined;
+    },
+    correct: (id, content) => isOk(shop.updateShoppingAddress(id, content)),
+  });
+  return changeAddresses(written.then(Boolean));
+}
 
 export const updateDeliveryAddress = async (address: DeliveryAddress) =>
   address.addressId !== undefined &&
-  changeAddresses(shop.updateShoppingAddress(address.addressId, generateShoppingAddressPacket(address)));
+  changeAddresses(
+    isOk(shop.updateShoppingAddress(address.addressId, generateShoppingAddressPacket(address))),
+  );
