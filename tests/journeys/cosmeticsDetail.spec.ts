@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { withdrawnDuplicate } from '../../backend/world/cosmetics';
+import { sortReviews } from '../../backend/world/reviewViews';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
 import { filmedTint, matchableToner, mostReviewed, soldAs } from './cosmeticSamples';
@@ -150,6 +151,27 @@ test('a video of a review plays at the first press, and a reported review is gon
   await phone.shows('CosmeticsDetail');
   await expect(review).toHaveCount(0);
   await expect(phone.alert).toHaveCount(0);
+});
+
+test('a review that a notification names comes first, and a shade without reviews offers all', async ({
+  phone,
+  page,
+}) => {
+  const { shopId, goodsNo } = mostReviewed(world);
+  const cosmeticId = `${shopId}_${goodsNo}`;
+  const reviews = world.reviews.where('cosmeticId', cosmeticId).filter(({ useYn }) => useYn === 'Y');
+  const { id, text } = sortReviews(reviews, 'pop').at(-1)!;
+  const first = page.getByRole('article').first();
+  const start = { shopId, goodsNo, cosmeticTab: 'rozozaReview' };
+  await phone.go('CosmeticsDetail', { ...start, reviewId: id });
+  await expect(first).toContainText(text.slice(0, 20));
+  await phone.back();
+
+  for (const { id } of reviews.filter(({ chasu }) => chasu === 2)) world.reviews.update(id, { useYn: 'X' });
+  await phone.go('CosmeticsDetail', { ...start, selectedOpt: 2 });
+  await expect(page.getByText('이 옵션에는 아직 리뷰가 없어요')).toBeVisible();
+  await button(page, '전체 옵션 보기').click();
+  await expect(first).toBeVisible();
 });
 
 test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone }) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
-import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
-import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
+import { listUserReviewFilter, userReviewDetail, type ReviewFilter } from '@/api/graphql/reviews';
+import { REP_OPTION, REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import type { CosmeticId } from '../cosmetic/identity';
@@ -11,6 +11,14 @@ import type { Review } from './record';
 interface ReviewQuery extends CosmeticId {
   sort: string;
   filter: ReviewFilter;
+  /** The review that people came for: it leads the list, wherever it stands. */
+  leadingId?: number;
+}
+
+async function readLeading({ shopId, goodsNo, chasu, leadingId }: ReviewQuery) {
+  if (!leadingId) return [];
+  const found = await needed(userReviewDetail(shopId, goodsNo, leadingId));
+  return found.filter((review) => chasu === REP_OPTION || review.chasu === chasu);
 }
 
 /**
@@ -21,10 +29,11 @@ export function useReviewReader(query: ReviewQuery) {
   const pages = usePaginationQuery<Review>(
     async (page) => {
       const { shopId, goodsNo, chasu, sort, filter } = query;
-      const rows = await needed(
-        listUserReviewFilter(shopId, goodsNo, chasu, page, REQUEST_REVIEW_ITEM, sort, filter),
-      );
-      return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
+      const [rows, leading] = await Promise.all([
+        needed(listUserReviewFilter(shopId, goodsNo, chasu, page, REQUEST_REVIEW_ITEM, sort, filter)),
+        page === 1 ? readLeading(query) : [],
+      ]);
+      return { response: [...leading, ...rows], isEnd: rows.length < REQUEST_REVIEW_ITEM };
     },
     { refreshDependencies: [JSON.stringify(query)] },
     withoutRepeats(({ id }) => id),

@@ -10,7 +10,6 @@ import {
   ReviewTagFilterModal,
   type ReviewTagFilterHandle,
 } from '@/entities/review/filters/ReviewTagFilterModal';
-import { onSelectedTagFilters } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
@@ -22,6 +21,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { color } from '@/theme';
 import type { Subject } from '../model/logs';
 import { readReviewMeta } from '../model/requests';
+import { EmptyOption } from '../page/EmptyOption';
 import { ReviewCard } from '../reviews/ReviewCard';
 import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
 import { EmptyView, Rating } from './Rating';
@@ -61,8 +61,10 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
     if (list.isLoading) view.current?.scrollToOffset({ offset: 0, animated: false });
   }, [list.isLoading]);
 
-  const isFiltered = query.onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  if (list.data?.length === 0 && !isFiltered) return <EmptyView {...goods} />;
+  if (list.data?.length === 0 && !query.isFiltered) {
+    if (subject.chasu === REP_OPTION || !subject.cosmetic.reviews) return <EmptyView {...goods} />;
+    return <EmptyOption isDark of="review" onChangeOption={on.onChangeOption} />;
+  }
 
   return (
     <>

@@ -97,10 +97,11 @@ export function Tabs({ goodsDetailResult, cosmetic, params, optionId, onChangeOp
     const list = {
       ...scene,
       subject,
+      onChangeOption,
       onChangeBusy: (isBusy: boolean) => (isBusy ? busy.work(key) : busy.rest(key)),
     };
     return key === 'review' ? (
-      <ReviewTab {...list} optionList={options} initialSortType="pop" onChangeOption={onChangeOption} />
+      <ReviewTab {...list} optionList={options} initialSortType="pop" />
     ) : (
       <VideoTab
         key={optionId}

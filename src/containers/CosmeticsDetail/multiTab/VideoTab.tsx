@@ -4,9 +4,11 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { ClosableHint } from '@/components/Tooltip/ClosableHint';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
+import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { onClickVideoItemLogEvent, type Subject } from '../model/logs';
+import { EmptyOption } from '../page/EmptyOption';
 import { Notice } from '../page/Notice';
 import { getVideoKey, useNewCosmeticsVideo, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 import { PLACE } from './model';
@@ -19,6 +21,7 @@ interface VideoTabProps extends SceneProps {
   /** The row to start with, in place of the first. */
   wantedKey?: string;
   isFocusedTab: boolean;
+  onChangeOption: (chasu: number) => void;
   onSelectVideo: (row: GoodsVideoRow) => void;
   /** The person has chosen a row. */
   onClickVideo: (row: GoodsVideoRow) => void;
@@ -73,7 +76,13 @@ export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTa
       contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
       onScroll={on.onScroll}
       onEndReachedThreshold={0.5}
-      ListEmptyComponent={<Notice isDark text={t('CosmeticsDetail/Video/Empty')} />}
+      ListEmptyComponent={
+        subject.chasu !== REP_OPTION && subject.cosmetic.rCnt ? (
+          <EmptyOption isDark of="video" onChangeOption={on.onChangeOption} />
+        ) : (
+          <Notice isDark text={t('CosmeticsDetail/Video/Empty')} />
+        )
+      }
       renderItem={({ item, index }) => {
         const key = getVideoKey(item);
         const ofRow = { ...subject, chasu: item.chasu };

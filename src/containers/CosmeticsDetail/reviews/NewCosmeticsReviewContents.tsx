@@ -1,13 +1,15 @@
 import { useRef, useState } from 'react';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
+import type { ReviewTagGroup } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
+import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import type { Subject } from '../model/logs';
 import { convertCosmeticReview, showListHeader } from '../model/reviews';
 import type { HeaderSelectContent } from '../model/tabs';
 import { TabRows } from '../page/DetailList';
+import { EmptyOption } from '../page/EmptyOption';
 import { Notice } from '../page/Notice';
 import type { Detail } from '../page/useNewCosmetics';
 import {
@@ -42,12 +44,12 @@ export function NewCosmeticsReviewContents({
   const { cosmetics, options, reviewMeta } = detail;
   const isFocused = useIsShown();
   const [focusId, setFocusId] = useState(props.reviewSelectContent?.reviewId ?? null);
+  const isLinked = focusId !== null && focusId === props.linkedReviewId;
   // The header's pictures are the first page of the popular photo reviews, so the tapped one is on it.
   const query = useCosmeticsReview(
     subject,
-    focusId === null
-      ? { sort: reviewSortType }
-      : { sort: 'pop', isPhotoOnly: focusId !== props.linkedReviewId },
+    focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: !isLinked },
+    isLinked ? focusId : undefined,
   );
   const { list, onlyPhotoReview, tagFilterTab } = query;
   const { menu, openMenu } = useReviewMenu(subject, options);
@@ -80,8 +82,12 @@ export function NewCosmeticsReviewContents({
       onClickMenu={(...values) => openMenu(item, ...values)}
     />
   ));
-  const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  const empty = isFiltered ? <Notice text={t('filteredReview/empty/title')} /> : <ReviewContentEmpty />;
+  function whyEmpty() {
+    if (query.isFiltered) return <Notice text={t('filteredReview/empty/title')} />;
+    if (subject.chasu === REP_OPTION || !cosmetics.reviews)
+      return <Notice text={t('cosmetics/review/empty/title')} />;
+    return <EmptyOption of="review" onChangeOption={props.onClickPopupColor} />;
+  }
 
   return (
     <>
@@ -103,7 +109,7 @@ export function NewCosmeticsReviewContents({
       {showListHeader(options, subject.chasu) && !!cosmetics.reviews && !detail.extraDataLoading && (
         <ReviewContentListHeader detail={detail} />
       )}
-      <TabRows rows={rows} pages={list} empty={empty} />
+      <TabRows rows={rows} pages={list} empty={whyEmpty()} />
 
       <CustomModalize
         ref={filterSheet}
@@ -138,5 +144,3 @@ export function NewCosmeticsReviewContents({
     </>
   );
 }
-
-const ReviewContentEmpty = () => <Notice text={t('cosmetics/review/empty/title')} />;

@@ -4,6 +4,7 @@ import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules
 import {
   DEFAULT_FILTER_STATE,
   getChangedReviewTagFiltersStatus,
+  onSelectedTagFilters,
   toReviewFilter,
   type ReviewTagFilterState,
 } from '@/entities/review/filters/selection';
@@ -15,14 +16,20 @@ import { getUserId } from '@/store/session';
 import { getFilterType, getSortNameForLog, onClickFilterReviewLog, type Subject } from '../model/logs';
 
 /** The reviews of an option with their order and their filters, for the white page and for the dark one. */
-export function useCosmeticsReview(subject: Subject, first: { sort: string; isPhotoOnly?: boolean }) {
+export function useCosmeticsReview(
+  subject: Subject,
+  first: { sort: string; isPhotoOnly?: boolean },
+  leadingId?: number,
+) {
   const { sortCode, setSortCode, sortText = '', sortsForModal } = useReviewSort(first.sort);
   const [onlyPhotoReview, setOnlyPhoto] = useState(first.isPhotoOnly ?? false);
   const [tagFilterTab, setTags] = useState(DEFAULT_FILTER_STATE);
+  const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
   const reader = useReviewReader({
     ...toCosmeticId({ ...subject.cosmetic, chasu: subject.chasu }),
     sort: sortCode,
     filter: toReviewFilter(onlyPhotoReview, tagFilterTab),
+    leadingId: isFiltered ? undefined : leadingId,
   });
 
   return {
@@ -32,6 +39,7 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
     sortsForModal,
     onlyPhotoReview,
     tagFilterTab,
+    isFiltered,
     setSortCode,
     setOnlyPhoto,
     togglePhotoReview: () => {

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { optionNameOf } from '@/entities/cosmetic/options/rules';
+import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import type { Subject } from '../model/logs';
 import { TabRows } from '../page/DetailList';
+import { EmptyOption } from '../page/EmptyOption';
 import { NewCosmeticsColorFilterTab } from '../page/filterButtons';
 import { Notice } from '../page/Notice';
 import type { Detail } from '../page/useNewCosmetics';
@@ -16,6 +18,7 @@ interface VideoContentsProps {
   detail: Detail;
   subject: Subject;
   onClickColorOptionsPopup: () => void;
+  onClickPopupColor: (chasu: number) => void;
 }
 
 /** The videos that show a cosmetic. They play in their rows, one at a time. */
@@ -23,6 +26,7 @@ export function NewCosmeticsVideoContents({
   detail,
   subject: { cosmetic, chasu },
   onClickColorOptionsPopup,
+  onClickPopupColor,
 }: VideoContentsProps) {
   const list = useNewCosmeticsVideo(cosmetic, chasu);
   const isFocused = useIsShown();
@@ -54,12 +58,20 @@ export function NewCosmeticsVideoContents({
           />
         </View>
       )}
-      <TabRows rows={rows} pages={list} empty={<VideoContentEmpty />} />
+      <TabRows
+        rows={rows}
+        pages={list}
+        empty={
+          chasu !== REP_OPTION && cosmetic.rCnt ? (
+            <EmptyOption of="video" onChangeOption={onClickPopupColor} />
+          ) : (
+            <Notice text={t('cosmetics/video/empty/title')} />
+          )
+        }
+      />
     </>
   );
 }
-
-const VideoContentEmpty = () => <Notice text={t('cosmetics/video/empty/title')} />;
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', alignItems: 'center', height: unit2x(54), paddingLeft: unit2x(15) },
