@@ -1,6 +1,8 @@
 import { world } from '../../backend/world';
+import { boardKey, type Comment } from '../../backend/world/comments';
 import type { Post } from '../../backend/world/posts';
 import { expect, test, type Backend } from './fixture';
+import { loseAnswer } from './loseAnswer';
 
 const postWith = async (backend: Backend, note: string): Promise<Post> =>
   (await backend.world('posts')).find((post: Post) => post.note === note);
@@ -101,6 +103,39 @@ test('a vote that was ended meanwhile says that it took no voice', async ({ phon
   await page.getByRole('button', { name: '투표하기', exact: true }).click();
   await expect(page.getByText('투표하지 못했어요')).toBeVisible();
   await expect(page.getByText(/명이 참여했어요/)).toBeVisible();
+});
+
+test('a vote whose answer is lost counts, and shows that it is on its way', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const { id } = await postWith(backend, '아침 세안 어떻게 하세요?');
+  await phone.openAs('long-time member');
+  await phone.go('FeedDetail', { feedId: id });
+  await page.getByRole('radio', { name: '약산성 클렌저' }).click();
+  await loseAnswer(phone, 'voteFeeds');
+  await backend.rule({ field: 'voteFeeds', delayMs: 1500 });
+  const send = page.getByRole('button', { name: '투표하기', exact: true });
+  await send.click();
+  await expect(send.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('button', { name: '다시 투표하기' })).toBeVisible();
+  await expect(page.getByText('투표하지 못했어요')).toBeHidden();
+});
+
+test('a notification of a comment on a photo post leads to the comment', async ({ phone, page, backend }) => {
+  const photos = (await backend.world('posts')).filter(
+    ({ section, state, useYn }: Post) => section === 0 && state === 'published' && useYn === 'Y',
+  );
+  const { id, text, board } = (await backend.world('comments')).findLast(
+    ({ board, rootId, text }: Comment) =>
+      !rootId && text && photos.some((post: Post) => board === boardKey(163, post.id)),
+  );
+  await phone.openAs('long-time member');
+  await backend.rule({ field: 'commentList', delayMs: 2000 });
+  const link = { link: 'image_feeds', feedId: board.split('/')[1], upIdx: id, bIdx: id };
+  await page.evaluate((payload) => window.device.push(payload, { tap: true }), link);
+  await expect(page.getByText(text).first()).toBeInViewport({ ratio: 1 });
 });
 
 test('a question that was deleted meanwhile leaves its list', async ({ phone, page, backend }) => {

@@ -1,5 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { listPropsOf } from '@/entities/comment/board/listProps';
 import { logLike } from '@/entities/comment/board/logLike';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
@@ -9,7 +17,8 @@ import type { CommentBoard } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
 import { CommentInput, type CommentInputHandle } from '@/entities/comment/CommentInput';
 import { CommentModal } from '@/entities/comment/CommentModal';
-import { useOnMount } from '@/store/hooks/timing';
+import { useAfter, useOnMount } from '@/store/hooks/timing';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { useScreen } from '@/store/navigation/screen';
 import { bottomSpace, unit2x } from '@/theme';
 
@@ -20,11 +29,15 @@ interface BoardProps
   ref: Ref<BoardHandle>;
   contents: ReactNode;
   canSearch?: boolean;
-  /** Both are taken once, when the board first shows. */
+  /** All three are taken once, when the board first shows. */
   pivotIndex?: number;
   isPivotReply?: boolean;
+  startsAtComments?: boolean;
   onChangeCommentCount?: (count: number) => void;
 }
+
+/** So long the first comments stand before the page moves to them. */
+const TO_COMMENTS_AFTER = 1000;
 
 /** A page's contents and its comments in one list, with the composer below. */
 export function CommentListWithContents({
@@ -35,6 +48,7 @@ export function CommentListWithContents({
   canSearch = false,
   pivotIndex = 0,
   isPivotReply = true,
+  startsAtComments = false,
   onAddComment,
   onClickLike,
   onChangeCommentCount,
@@ -72,6 +86,14 @@ export function CommentListWithContents({
     board.resetComments(pivotIndex);
     if (pivotIndex && isPivotReply && screen.isShown()) openThread({ idx: pivotIndex });
   });
+
+  // Once: whoever reads on, looks at a profile and comes back finds their place.
+  const [isOnWay, setOnWay] = useState(startsAtComments);
+  function goToComments() {
+    setOnWay(false);
+    list.current?.scrollToComment();
+  }
+  useAfter(TO_COMMENTS_AFTER, goToComments, useIsShown() && isOnWay && board.isFirstLoaded);
 
   const report = useEffectEvent((count: number) => onChangeCommentCount?.(count));
   useEffect(() => {

@@ -72,11 +72,12 @@ const FeedHashTag = ({
   <HashTags hashTags={listOf(hashTag)} onClick={onClickHashTag} style={styles.tags} textStyle={styles.tag} />
 );
 
-function Contents({ vote, onFinishVote, onClickHashTag, ...reaction }: ContentsProps) {
+function Contents({ vote, isVoting, onFinishVote, onClickHashTag, ...reaction }: ContentsProps) {
   const { item } = reaction;
   const imageUris = getImageUris(item);
   const desc = getDesc(item);
   const voting = {
+    isBusy: isVoting,
     isOwner: validateFeedContentOwner(item, getUserId()),
     onSubmit: (choice: number) => void vote(choice),
     onRevote: () => void vote(-1),

@@ -17,7 +17,7 @@ import { useCloseWithWriter } from '@/entities/person/useCloseWithWriter';
 import { postsChanged } from '@/entities/post/changes';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
-import { useAfter, useIsDrawn } from '@/store/hooks/timing';
+import { useIsDrawn } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -31,11 +31,12 @@ import { FeedUser, Head } from './Head';
 import { usePost, type PostActions, type PostKind } from './usePost';
 
 export type ContentsProps = ReactionProps &
-  Pick<PostActions, 'vote'> & { onFinishVote: () => void; onClickHashTag: (tag: string) => void };
+  Pick<PostActions, 'vote' | 'isVoting'> & {
+    onFinishVote: () => void;
+    onClickHashTag: (tag: string) => void;
+  };
 
 type PostPageProps = PostParams & { kind: PostKind; Contents: ComponentType<ContentsProps> };
-
-const TO_COMMENTS_AFTER = 1000;
 
 /** What the pages of photo posts and of questions have in common: author, menu and comment board. */
 export function PostPage({
@@ -60,9 +61,6 @@ export function PostPage({
   const [commentCount, setCommentCount] = useState<number>();
   const board = useRef<BoardHandle>(null);
   const menu = useRef<ListModalHandle>(null);
-
-  // Once: whoever reads on, looks at a profile and comes back finds their place.
-  useAfter(TO_COMMENTS_AFTER, () => board.current?.scrollToComment(), Boolean(toComment && item));
 
   function getMenus(feed: Post): MenuItem[] {
     if (feed.userId !== getUserId()) return reportItems(feed);
@@ -118,6 +116,7 @@ export function PostPage({
           canSearch
           pivotIndex={upIdx}
           isPivotReply={isPivotCommentReply}
+          startsAtComments={toComment || !!upIdx}
           likePushParamsFactory={getFeedCommentLikePushParamsFactory(
             feedId,
             isPhoto ? imageFeedSection : generalFeedSection,

@@ -12,6 +12,7 @@ import {
 } from '@/entities/post/record';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { toastForPress } from '@/shared/toasts';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useOnShow } from '@/store/hooks/useOnShow';
@@ -72,6 +73,18 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
   const tellLists = () => postsChanged({ id: feedId });
 
+  const [isVoting, vote] = useBusyCallback(async (choice: number) => {
+    const toast = toastForPress();
+    logEvent('Feed_poll', tags);
+    const answer = await graphqlApi.voteFeeds(feedId, choice);
+    // A vote that was ended meanwhile answers 0. One whose answer was lost may have counted: the post knows.
+    const isTaken =
+      (succeeded(answer) && !!answer.voteFeeds) ||
+      (await readPost(feedId))?.record?.voteMe === (choice < 0 ? null : choice);
+    if (!isTaken) toast(t('feed/failed/vote'));
+    await handleRefresh();
+  });
+
   async function handleRefresh() {
     await outdate(queryKey);
     tellLists();
@@ -106,14 +119,8 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     },
 
     /** The choice -1 takes the vote back. */
-    vote: useSingleRunCallback(async (choice: number) => {
-      const toast = toastForPress();
-      logEvent('Feed_poll', tags);
-      const answer = await graphqlApi.voteFeeds(feedId, choice);
-      // A vote that was ended meanwhile answers 0.
-      if (!succeeded(answer) || !answer.voteFeeds) toast(t('feed/failed/vote'));
-      await handleRefresh();
-    }),
+    vote,
+    isVoting,
 
     finishVote: useSingleRunCallback(async () => {
       if (!(await commandPost(feedId, 'close'))) return;

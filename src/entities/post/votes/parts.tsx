@@ -9,6 +9,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -18,21 +19,28 @@ interface PillProps {
   label: string;
   onClick?: () => void;
   isShortButton?: boolean;
+  /** A spinner stands in the label's place. */
+  isBusy?: boolean;
   look?: 'outlined' | 'ready' | 'waiting';
 }
 
-const Pill = ({ label, onClick, isShortButton = true, look = 'outlined' }: PillProps) => (
+const Pill = ({ label, onClick, isShortButton = true, isBusy, look = 'outlined' }: PillProps) => (
   <Pressable
     role="button"
-    disabled={look === 'waiting'}
+    aria-label={t(label)}
+    disabled={isBusy || look === 'waiting'}
     onPress={onClick}
     style={[styles.pill, styles[look], isShortButton ? styles.short : styles.long]}
   >
-    <Text style={[styles.pillText, look === 'ready' && c.white]}>{t(label)}</Text>
+    {isBusy ? (
+      <ActivitySpinner color={look === 'ready' ? color.white : color.black6} />
+    ) : (
+      <Text style={[styles.pillText, look === 'ready' && c.white]}>{t(label)}</Text>
+    )}
   </Pressable>
 );
 
-type ButtonProps = Pick<PillProps, 'onClick' | 'isShortButton'>;
+type ButtonProps = Pick<PillProps, 'onClick' | 'isShortButton' | 'isBusy'>;
 
 const SubmitVoteButton = ({ canClick, ...props }: ButtonProps & { canClick: boolean }) => (
   <Pill {...props} label="feed/submitVote" look={canClick ? 'ready' : 'waiting'} />
@@ -88,13 +96,13 @@ export function VoteFooter({
     );
   }
   if (!isShowResultButton || short) return null;
-  const isShortButton = isOwner || kind === 'image';
+  const button = { isShortButton: isOwner || kind === 'image', isBusy: props.isBusy };
   return (
     <View style={styles.buttons}>
       {mode === 'vote' ? (
-        <SubmitVoteButton canClick={vote.canSubmit} onClick={vote.submit} isShortButton={isShortButton} />
+        <SubmitVoteButton {...button} canClick={vote.canSubmit} onClick={vote.submit} />
       ) : (
-        <RevoteButton onClick={vote.revote} isShortButton={isShortButton} />
+        <RevoteButton {...button} onClick={vote.revote} />
       )}
       {isOwner && <VoteEndButton onClick={props.onClickVoteEndBotton} />}
     </View>

@@ -16,6 +16,8 @@ export interface VoteProps<Choice> {
   selectedVoteIndex?: number | null;
   isComplete?: boolean | null;
   isOwner?: boolean;
+  /** A vote, or its withdrawal, is on its way. */
+  isBusy?: boolean;
   isShowResultButton?: boolean;
   /** False makes a still preview, with the note below it. */
   isAnimatable?: boolean;
@@ -32,17 +34,18 @@ export const countVoters = (choices: readonly TextChoice[]) =>
 
 /** Which choice is marked: the one that is about to be sent, and afterwards the own vote. */
 export function useVote(
-  { mode, selectedVoteIndex, isAnimatable = true, onSubmit, onRevote }: VoteProps<unknown>,
+  { mode, selectedVoteIndex, isAnimatable = true, isBusy, onSubmit, onRevote }: VoteProps<unknown>,
   wait: number,
 ) {
   const [pending, setPending] = useState<number>();
   if (mode !== 'vote' && pending !== undefined) setPending(undefined);
+  const choose = (index: number) => !isBusy && setPending(index);
   const results: CountVisible = isAnimatable ? 'animate' : 'visible';
 
   return {
     marked: mode === 'vote' ? pending : selectedVoteIndex,
     countVisible: mode === 'vote' ? ('hidden' as const) : results,
-    choose: mode === 'vote' && onSubmit ? setPending : undefined,
+    choose: mode === 'vote' && onSubmit ? choose : undefined,
     canSubmit: pending !== undefined,
     submit: useDebouncedPress(() => pending !== undefined && onSubmit?.(pending), wait),
     revote: useDebouncedPress(() => onRevote?.(), wait),
