@@ -1,22 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 import { AgreeModal } from '@/components/AgreeModal';
 import { hasAgreed, noteAgreement } from '@/entities/person/terms';
+import { useOnShow } from '@/store/hooks/useOnShow';
+import { queryClient } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
-import { screenLayout } from './screenLayout';
 
-/** Whoever closed the app in the middle of the sign-up is asked on the screen at which they arrive. */
-function RequiredTerms() {
+/** Whoever closed the app in the middle of the sign-up is asked over whichever screen they see. */
+export function RequiredTerms({ screen }: { screen: { key: string; params?: object } | undefined }) {
   const { data } = useQuery(hasAgreed);
-  return data === false && <AgreeModal userId={getUserId()} onClose={noteAgreement} />;
+  // For after a failure.
+  useOnShow(() => void queryClient.prefetchQuery(hasAgreed), screen?.key);
+  // The terms are read on a page of their own.
+  const isReading = 'agreeParam' in (screen?.params ?? {});
+  return data === false && <AgreeModal userId={getUserId()} isShown={!isReading} onClose={noteAgreement} />;
 }
-
-type Layout = Parameters<typeof screenLayout>[0] & { route: { params?: object } };
-
-/** Lies around every screen of those who are signed in. */
-export const signedInLayout = (screen: Layout) => (
-  <>
-    {screenLayout(screen)}
-    {/* The terms are read on a page of their own. */}
-    {!('agreeParam' in (screen.route.params ?? {})) && <RequiredTerms />}
-  </>
-);

@@ -7,7 +7,7 @@ import { IntroScreen } from '@/containers/StartUp/IntroScreen';
 import { auth, type AuthUser } from '@/platform/auth';
 import { useAppSelector } from '@/store/hooks/state';
 import { color } from '@/theme';
-import { signedInLayout } from './RequiredTerms';
+import { RequiredTerms } from './RequiredTerms';
 import { routes, type AppRoutes, type TabRoutes } from './routes';
 import { screenLayout } from './screenLayout';
 import { Stack } from './Stack';
@@ -69,12 +69,19 @@ export function RootNavigator() {
   }, [authState]);
   if (authState === 'Initialization') return <Intro />;
   return (
-    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout} UNSTABLE_router={stackRules}>
+    <Stack.Navigator
+      layout={({ state, children }) => (
+        <>
+          {children}
+          {authState === 'Authorized' && <RequiredTerms screen={state.routes[state.index]} />}
+        </>
+      )}
+      screenOptions={screenOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={stackRules}
+    >
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
-      <Stack.Group
-        navigationKey={authState}
-        screenLayout={authState === 'Authorized' ? signedInLayout : undefined}
-      >
+      <Stack.Group navigationKey={authState}>
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}
       </Stack.Group>
     </Stack.Navigator>

@@ -114,10 +114,10 @@ test('who closed the app before the terms is asked for them at the next start, o
   await phone.reload();
   await phone.shows('Matching');
   const all = page.getByRole('checkbox', { name: '약관 전체동의' });
-  await expect(all).toBeVisible();
+  await all.click();
   await phone.go('Search');
   await phone.shows('Search');
-  await all.click();
+  await expect(all).toBeChecked();
   await page.getByRole('button', { name: /이용약관 자세히/ }).click();
   await phone.shows('WebViewer');
   await expect(all).toBeHidden();

@@ -1,10 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isDone, saveAgree } from '@/api/rest';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -19,6 +19,8 @@ import { useConsents } from './useConsents';
 
 interface AgreeModalProps {
   userId: number;
+  /** False while a page lies above, such as the terms: the modal is back, as it was, when the person is. */
+  isShown: boolean;
   /** After the consents were saved and the person has read what follows from them. */
   onClose: () => void;
   showTitle?: boolean;
@@ -29,10 +31,7 @@ const tell = (title: string, message = '') =>
   new Promise<void>((read) => oneButtonAlert(title, message, t('ok'), read));
 
 /** Asks for the consents that the service needs. There is no way past it. */
-export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProps) {
-  // The terms open as a page above; the modal is back, as it was, when the person is.
-  const isFocused = useIsFocused();
-  const navigation = useNavigation();
+export function AgreeModal({ userId, isShown, onClose, showTitle = true }: AgreeModalProps) {
   const pagesOpened = useRef(0);
   const choice = useConsents();
   const { consents } = choice;
@@ -70,7 +69,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
     <Modal
       aria-label={t('agreement/allAgreeTitle')}
       transparent
-      visible={isFocused}
+      visible={isShown}
       animationType="fade"
       statusBarTranslucent
       onRequestClose={stay}

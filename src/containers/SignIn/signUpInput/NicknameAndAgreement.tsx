@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -16,6 +17,7 @@ import { UserInfoInput } from './UserInfoInput';
 
 /** The steps that nobody can skip: a nickname, perhaps the code of a friend, and the terms. */
 export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeModal: () => void }) {
+  const isFocused = useIsFocused();
   const userId = useAppSelector(({ auth }) => Number(auth.userId));
   const { step, isBusy, nick, invite, motion, isValidButton, next, skipCode } = useRequiredSteps();
   const [isWriting, setWriting] = useState(false);
@@ -88,6 +90,7 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
       {step === 'agreement' && !isAgreed && (
         <AgreeModal
           userId={userId}
+          isShown={isFocused}
           showTitle={false}
           onClose={() => {
             setAgreed(true);
