@@ -6,11 +6,11 @@ import { dispatchStore } from '@/store/rootStore';
 import { isNewUserIn24Hour, saveUserStatus } from '@/store/session';
 import { getDailyGoodsEventMetaUri } from '@/store/urls/content';
 import { dailyCheckEvent, dailyGoodsEvent } from './dailyEvents';
+import { keepTrying, renewHome } from './keepTrying';
 import { saveEvents } from './metaEvents';
 import { fetchAllQuest } from './quests';
 import { saveMetaSchedule } from './schedule';
 import { saveSeasonEventDefines, saveUserSeasonEvents } from './seasonEvents';
-import { renewHome, untilDone } from './untilDone';
 
 const loadMetaEvents = async () => saveEvents(await needed(graphqlApi.getMetaEvents()));
 
@@ -34,10 +34,10 @@ export async function checkUserStatus(): Promise<void> {
 /** None of them waits for another one that fails. */
 async function loadEvents() {
   const areDone = await Promise.all([
-    untilDone(loadMetaEvents),
-    untilDone(loadScheduledEvents, renewHome),
-    untilDone(fetchAllQuest),
-    untilDone(checkUserStatus),
+    keepTrying(loadMetaEvents),
+    keepTrying(loadScheduledEvents, renewHome),
+    keepTrying(fetchAllQuest),
+    keepTrying(checkUserStatus),
   ]);
   if (areDone.every(Boolean)) dispatchStore({ type: 'SET_POST_ACHIEVEMENTS', data: 'loaded' });
 }

@@ -13,9 +13,10 @@ const runs = new Map<Work, symbol>();
 
 /**
  * Tries again after some seconds, and ever later, until the work succeeds: a lost answer must not switch events off
- * until their next reading. `onLate` hears of a success that took more than one try. False once a newer run does the work, or another person has signed in.
+ * until their next reading. `onLate` hears of a success that took more than one try. False once a newer run does the
+ * work, or another person has signed in.
  */
-export async function untilDone(work: Work, onLate?: () => void): Promise<boolean> {
+export async function keepTrying(work: Work, onLate?: () => void): Promise<boolean> {
   const userId = getUserId();
   const run = Symbol('run');
   runs.set(work, run);

@@ -5,8 +5,8 @@ import { isJudge } from '@/config/environment';
 import { startOn } from '@/shared/sagas/startOn';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
+import { keepTrying, renewHome } from './keepTrying';
 import { setMetaDocument } from './meta';
-import { renewHome, untilDone } from './untilDone';
 
 export const missionAPI = () => loadMissions(getUserId());
 export const missionLightAPI = () => loadMissionsLight(getUserId());
@@ -35,6 +35,6 @@ async function loadOpen() {
 }
 
 export function* watchAllMissionsAsync() {
-  yield startOn('FETCH_ALL_MISSIONS', () => untilDone(loadAllMissions, renewHome));
+  yield startOn('FETCH_ALL_MISSIONS', () => keepTrying(loadAllMissions, renewHome));
   yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
 }

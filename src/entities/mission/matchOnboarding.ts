@@ -9,9 +9,9 @@ import {
   report,
   type MissionAction,
 } from './context';
+import { keepTrying } from './keepTrying';
 import { loadAllMissions } from './load';
 import { getActionIds } from './meta';
-import { untilDone } from './untilDone';
 
 // A new member's first mission: to try each of the four matchings.
 
@@ -45,7 +45,7 @@ export function matchOnboardingMissions() {
 
 /** Reports a finished matching until it counts, if a mission is open. `type` names it for analytics. */
 export function onMatchOnboardingCheckMission(type: string, actionType: MissionAction) {
-  void untilDone(async () => {
+  void keepTrying(async () => {
     // The start may not have brought the missions yet.
     if (!getRootStoreState()?.mission.open) await loadAllMissions();
     if (!hasMission()) return;
