@@ -35,11 +35,14 @@ function parse(text: string): unknown {
 }
 
 /**
- * Whoever stands between may give up on a server that goes on, and a line that breaks half way leaves a shorter text.
- * Who comes with an ended token comes again with another one.
+ * Whether this status is the server's own no. Whoever stands between may give up on a server that goes on, and who comes
+ * with an ended token comes again with another one.
  */
+export const saysNo = (status: number) => status < 500 && status !== UNAUTHORIZED;
+
+/** A line that breaks half way leaves a shorter text. */
 const isFinal = ({ status, ok }: Response, text: string) =>
-  ok ? !text || parse(text) !== undefined : status < 500 && status !== UNAUTHORIZED;
+  ok ? !text || parse(text) !== undefined : saysNo(status);
 
 /** `fetch` for answers of text: it gives them once they have come whole, and ends at its limit. */
 export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise<Response> =>

@@ -1,10 +1,10 @@
+import { saysNo } from '../ask';
+
 /** The body of a refusal, or what stands for it when no answer came. */
 export type ShopFailure = { status?: number; error?: string; code?: string; message?: string };
 
-const UNAUTHORIZED = 401;
-
 /** Whether the shop itself said no. Without an answer, or after a failure of its own, nobody knows. */
-export const isRefusal = ({ status = 500 }: ShopFailure = {}) => status < 500 && status !== UNAUTHORIZED;
+export const isRefusal = ({ status = 500 }: ShopFailure = {}) => saysNo(status);
 
 type Outcome<Value> = {
   isOk(): this is Accepted<Value>;
