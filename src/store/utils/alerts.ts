@@ -1,4 +1,5 @@
 import { showAlert, type AlertButton } from '@/platform/alert';
+import type { Screen } from '../navigation/screen';
 import { t } from '../texts';
 
 export const alertWithOK = (title: string, message = '', buttons: AlertButton[] = []) =>
@@ -6,6 +7,10 @@ export const alertWithOK = (title: string, message = '', buttons: AlertButton[] 
 
 export const oneButtonAlert = (title: string, message: string, text: string, onPress?: () => void) =>
   showAlert(title, message, [{ text, onPress }]);
+
+/** For a screen that has nothing to show: it says so once the person is there, and closes. */
+export const alertAndClose = (screen: Screen, title: string) =>
+  screen.whenBack(() => oneButtonAlert(title, '', t('ok'), () => screen.goBack()));
 
 /** The first button only closes the alert; the second one acts, and can't be taken back. */
 export const selectionAlert = (

@@ -6,7 +6,7 @@ import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { timeOut } from '@/store/utils/wait';
 import { color, layout } from '@/theme';
 import type { GoingCosmeticMatchingParams } from '../params';
@@ -49,8 +49,7 @@ function Going({ params }: { params: GoingCosmeticMatchingParams }) {
   );
   const { data: cosmetic } = useLoad(async () => {
     const loaded = await loadMatchingCosmetic(params);
-    if (!loaded)
-      screen.whenBack(() => oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => screen.goBack()));
+    if (!loaded) alertAndClose(screen, t('error/cosmeticMatching'));
     return loaded;
   });
   return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank isLoading />;

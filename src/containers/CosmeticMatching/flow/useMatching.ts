@@ -5,7 +5,7 @@ import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { SELECT_EVENT, toOutcome, type EventItem, type MatchingCosmetic } from './matching';
 
 /** Of a screen, not of a matching: one that follows two others is tried once. */
@@ -49,8 +49,7 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
     const { isSuccess, matchResult } = answer;
     if (!isSuccess) {
       // Without a question to answer, whoever returns to this screen finds it trying anew.
-      if (skinType !== undefined || screen.isShown())
-        screen.whenBack(() => oneButtonAlert(t('error/network'), '', t('ok'), () => screen.goBack()));
+      if (skinType !== undefined || screen.isShown()) alertAndClose(screen, t('error/network'));
       return;
     }
     const outcome = toOutcome(cosmetic, matchResult, eventItem);

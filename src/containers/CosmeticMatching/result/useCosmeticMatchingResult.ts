@@ -12,7 +12,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { reserveNewUserPopup } from '@/store/session/newUser';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import type { CosmeticMatchingResultParams } from '../params';
 import { toReport } from './analysis';
 import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngredients } from './load';
@@ -59,7 +59,7 @@ export function useCosmeticMatchingResult(
   const isMissing = hasFailed || loaded === null;
   useEffect(() => {
     if (!isMissing) return;
-    screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
+    alertAndClose(screen, t('alert/exceptionTitle'));
   }, [isMissing, screen]);
 
   const skinTypes = useCodeRows(contentCode.skinType);

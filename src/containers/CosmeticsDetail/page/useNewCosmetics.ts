@@ -8,7 +8,7 @@ import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { csvToArray } from '@/store/utils/parse';
 import { makePersonalColorOptions } from '../model/options';
 import { getCosmeticSuggestGoods, getProductIds, readReviewMeta } from '../model/requests';
@@ -59,7 +59,7 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
     (hasFailed && 'alertError') ||
     (loaded === null && 'cosmetics/duplicationDelete');
   useEffect(() => {
-    if (problem) screen.whenBack(() => oneButtonAlert(t(problem), '', t('ok'), () => screen.goBack()));
+    if (problem) alertAndClose(screen, t(problem));
   }, [problem, screen]);
 
   if (!loaded) return { hasFailed: !!problem };

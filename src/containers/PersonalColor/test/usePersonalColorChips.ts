@@ -5,7 +5,7 @@ import { effectLipstick, SkuHandler } from '@/platform/makeupSdk';
 import { useScreen } from '@/store/navigation/screen';
 import { COLOR_CHIPS_KEY } from '@/store/queryCache';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { lackingCodes, type PersonalColorChip } from './chips';
 
 /** Asks about all at once, and keeps their order. */
@@ -45,7 +45,7 @@ export function usePersonalColorChips() {
   const hasFailed = isError && isFetchedAfterMount;
   useEffect(() => {
     if (!hasFailed) return;
-    screen.whenBack(() => oneButtonAlert(t('error/badRequestDesc'), '', t('ok'), () => screen.goBack()));
+    alertAndClose(screen, t('error/badRequestDesc'));
   }, [hasFailed, screen]);
 
   return { colorChips: data, load: () => setEnabled(true) };

@@ -8,7 +8,7 @@ import { commonToast, showToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { makeToastMsg } from '@/store/utils/text';
 import { unit2x } from '@/theme';
 import { toastNotSaved } from '../parts/saving';
@@ -41,7 +41,7 @@ export function useConsents() {
       },
       (error) => {
         logError('ServiceNotification_loadAgree', error);
-        screen.whenBack(() => oneButtonAlert(t('error'), '', t('ok'), () => screen.goBack()));
+        alertAndClose(screen, t('error'));
       },
     );
   });

@@ -15,7 +15,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { reserveNewUserPopup } from '@/store/session';
 import { t } from '@/store/texts';
 import { getSkinMatchingResultThumbnail } from '@/store/urls/media';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { keepSkinType, KEPT, tell } from '../model/keep';
 import { onExtractorSkinData, type ResultParams, type SkinResultData } from './data';
 import { logKept, skinMatchingResultLog, skinMatchingShareLog } from './logs';
@@ -63,7 +63,7 @@ export function useSkinMatchingResult(params: ResultParams | undefined) {
 
   useEffect(() => {
     if (!hasFailed) return;
-    screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
+    alertAndClose(screen, t('alert/exceptionTitle'));
   }, [hasFailed, screen]);
 
   return { result: data, error: hasFailed };
