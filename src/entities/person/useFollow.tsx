@@ -35,9 +35,9 @@ export function useFollow({
 
   const follow = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    const tellRefusal = refusalToast();
+    const refuse = refusalToast();
     if (!(await followUser(userId))) {
-      tellRefusal();
+      refuse();
       return;
     }
     toast(t('toast/follow', name || t('noNickname')));
@@ -45,9 +45,9 @@ export function useFollow({
   });
 
   const unfollow = useSingleRunCallback(async () => {
-    const tellRefusal = refusalToast();
+    const refuse = refusalToast();
     if (!(await unfollowUser(userId))) {
-      tellRefusal();
+      refuse();
       return;
     }
     if (place) logEvent('Unfollow', { follow_id: userId, place });

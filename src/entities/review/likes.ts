@@ -48,11 +48,11 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
-    const tellRefusal = refusalToast();
+    const refuse = refusalToast();
     const isTaken = await toggleReviewLikeToServer(liked, !likeSelect).catch(() => false);
     isBusy.current = false;
     if (!isTaken) {
-      tellRefusal();
+      refuse();
       return;
     }
     reviewLikes.set(liked, !likeSelect);

@@ -55,9 +55,9 @@ export function UnblockUserButton({
   onClickButton,
 }: UnblockUserButtonProps) {
   const unblock = useSingleRunCallback(async () => {
-    const tellRefusal = refusalToast();
+    const refuse = refusalToast();
     if (await unblockUser(userId)) onClickButton?.();
-    else tellRefusal();
+    else refuse();
   });
   const ask = () =>
     showAlert(t('alert/unblock/title', nickname), t('alert/unblock/content'), [

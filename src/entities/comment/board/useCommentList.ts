@@ -79,12 +79,12 @@ export function useCommentList(
   const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
 
   const toggleLike: ToggleLike = async (index, isOn, rootIndex) => {
-    const tellRefusal = refusalToast();
+    const refuse = refusalToast();
     const answer = await (isOn
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
     if (!isTaken(answer)) {
-      tellRefusal();
+      refuse();
       return;
     }
     setLike(index, isOn);
