@@ -156,6 +156,8 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   backend,
 }) => {
   await phone.openAs('fresh member');
+  // Only the log names the product of the discount.
+  await backend.rule({ path: '/shop/products/**', status: 500 });
   async function answer(name: string) {
     await phone.go('GoingCosmeticMatching', discounted);
     await page.getByRole('button', { name: '다음에 할게요' }).click();

@@ -1,5 +1,5 @@
 import { graphqlApi, needed } from '@/api/graphql';
-import { getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
+import { getMultipleProducts, type BuyingItem } from '@/api/shop';
 import { outdate } from '@/store/queryCache';
 import { addCart, makeOrderSheet } from '../cart/service';
 import { couponsKey, getMyCoupons } from '../coupon/service';
@@ -100,16 +100,17 @@ export async function findEventProduct(goodsKey: string) {
   return discount.coupons?.length ? productNos[0] : undefined;
 }
 
+/** Null when there is none, or when the shop can't say: a matching does without. */
 export async function getEventItemDetail(goodsKey: string) {
   const productNo = await findEventProduct(goodsKey);
-  const result = productNo ? await getProduct(productNo) : undefined;
-  if (!result?.isOk()) return null;
-  const { baseInfo, brand } = result.value();
+  const products = productNo ? await getAllEventProducts([productNo]) : undefined;
+  const info = products?.[0]?.baseInfo;
+  if (!info) return null;
   return {
-    name: baseInfo.productName,
-    productId: baseInfo.productNo,
-    brandName: brand.nameKo,
-    brandId: brand.brandNo,
+    name: info.productName,
+    productId: info.productNo,
+    brandName: info.brandNameKo,
+    brandId: info.brandNo,
   };
 }
 
