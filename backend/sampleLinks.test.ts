@@ -53,6 +53,8 @@ const shows: Record<string, ((params: Params) => unknown) | undefined> = {
 };
 
 function leadsSomewhere(sample: SampleLink) {
+  // The one link that needs no entry in the table.
+  if ('link' in sample && sample.link.link === 'search_keyword') return true;
   const entry = 'link' in sample ? linkTable.get(sample.link.link ?? '') : undefined;
   const { page = '', params } =
     'link' in sample

@@ -13,12 +13,19 @@ import { DAY } from '../time';
 import { now, stamp, world } from '../world';
 import { newestFirst, nicknameOf } from '../world/derive';
 import { applicationId, hasBoard, type EventApplication, type Promotion } from '../world/events';
+import { endEvents } from '../world/events/draw';
 import { COOKIE, fortunes } from '../world/events/fortunes';
 import { htmlOf, notices, templateOf, titleOf } from '../world/events/pages';
 
+/** A question of this type brings an ID card. */
+const ID_CARD = 'R';
+
 const dayOf = (time: number) => stamp(time).slice(0, 10);
 
-const listed = () => world.events.filter(({ isUnlisted }) => !isUnlisted);
+function listed() {
+  endEvents();
+  return world.events.filter(({ isUnlisted }) => !isUnlisted);
+}
 const isRunning = ({ stsCd, endsAt }: Promotion) => 'AM'.includes(stsCd) && now() < endsAt;
 const hasWon = ({ status }: EventApplication) => !['reg', 'out', 'cnc'].includes(status);
 const prizesOf = ({ prizes }: Promotion) =>
@@ -53,7 +60,10 @@ function wholeEvent(event: Promotion): EventResult {
   };
 }
 
-function applicationRow({ eventId, status, rank }: EventApplication): EventApplyRecord {
+const hasHandedInIdCard = (userId: number) =>
+  world.questions.where('userId', userId).some(({ type }) => type === ID_CARD);
+
+function applicationRow({ eventId, userId, status, rank }: EventApplication): EventApplyRecord {
   const event = world.events.get(eventId)!;
   const { stsCd } = event;
   return {
@@ -69,7 +79,7 @@ function applicationRow({ eventId, status, rank }: EventApplication): EventApply
       delevYmd: dayOf(event.endsAt + 15 * DAY),
     },
     winnerNotice: event.winnerNotice,
-    cardRequired: status === 'win' ? 'Y' : 'N',
+    cardRequired: status === 'win' && !hasHandedInIdCard(userId) ? 'Y' : 'N',
     invoiceNo: status === 'snd' ? siteAddress('trend/parcel') : '',
   };
 }
@@ -116,6 +126,7 @@ answer(eventRoutes, events.loadEventNotifyList, ({ seq, count }) => ({
 }));
 
 answer(eventRoutes, events.loadEventResult, ({ eventId }) => {
+  endEvents();
   const event = world.events.get(Number(eventId));
   return { result: true, response: event && wholeEvent(event) };
 });
@@ -130,6 +141,7 @@ answerMember(eventRoutes, events.eventApply, ({ eventId }, me) => {
 });
 
 answerMember(eventRoutes, events.loadUserEventList, ({ page, size, tab }, me) => {
+  endEvents();
   const own = world.eventApplications.where('userId', me.id).filter(tabs[tab] ?? (() => true));
   return { result: true, response: pageOf(newestFirst(own), page, size).map(applicationRow) };
 });

@@ -107,7 +107,7 @@ test('shortcuts, banners, cards and notifications lead to what they promise', as
     ['Store', undefined, '쿠폰존', 'ShopEvent', '첫 구매 쿠폰 받기'],
     ['Search', undefined, '광고: 새로 들어온 브랜드', 'CommerceCategory', '메이크업'],
     ['EventBoard', undefined, '화장하는 동안', 'SpecialEvent', '쿠폰번호 복사'],
-    ['EventPageChallenge', undefined, '미션 하러 가기', 'Rank', '카테고리'],
+    ['EventPageChallenge', undefined, '미션 하러 가기', 'Search', '인기 검색어'],
     ['FeedMain', { hashTag: '피부고민' }, '올겨울 크림, 왼쪽? 오른쪽?', 'FeedDetail', '투표'],
     ['Notification', undefined, '보러 가기', 'EventDetail', '꼭 확인해 주세요'],
     ['Notification', undefined, '내 리뷰가 도움이 됐어요', 'CosmeticsDetail', '여행 갈 때 챙기려고'],

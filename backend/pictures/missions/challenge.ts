@@ -159,7 +159,7 @@ const howTo = (id: number) =>
   ({ id, event: { type: 'viewImage', params: { uri: picture(`howTo_${id}`) } } }) as const;
 
 export const questFile = (): QuestClientMeta[] => [
-  { ...howTo(1), desc: '궁금한 화장품 검색하기' },
+  { ...howTo(1), desc: '궁금한 화장품 검색하기', link: { link: 'search_keyword' } },
   { ...howTo(2), desc: '화장품 {0}개 찜하기', isVisibleProgress: true, link: { link: 'rank' } },
   { ...howTo(3), desc: '피드 글에 좋아요 누르기', link: { link: 'image_feeds', feedId: FIRST_POST } },
 ];

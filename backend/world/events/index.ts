@@ -90,6 +90,8 @@ export function seedEvents({ people }: { people: Person[] }, start: number) {
     if (to < 0) {
       for (const [place, { id }] of random.some(others, 7).entries())
         apply(id, 'com', Math.min(event.prizes.length, place < 2 ? 1 : 2));
+    } else if (event.prizes.length > 0) {
+      for (const { id } of createRandom(event.id).some(others, 7)) apply(id, 'reg');
     }
     return event;
   });
