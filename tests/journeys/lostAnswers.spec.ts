@@ -96,8 +96,14 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
   await loseAnswer(phone, 'addComment');
   await comment('찻았어요');
   await expect(failure).toBeVisible();
+  // Whoever comes back sees what had arrived, until it is corrected.
+  await phone.back();
+  await phone.go('FeedDetail', { feedId: posts[0]!.id });
+  const said = (text: string) => page.getByRole('article').filter({ hasText: text });
+  await expect(said('찻았어요')).toBeVisible();
   await comment('찾았어요');
-  await expect(page.getByRole('article').filter({ hasText: '찾았어요' })).toBeVisible();
+  await expect(said('찾았어요')).toBeVisible();
+  await expect(said('찻았어요')).toBeHidden();
   expect(comments()).toEqual(['N 찻았어요', 'Y 찾았어요']);
 
   // What never arrived leaves nothing to correct.
@@ -106,7 +112,7 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
   await comment('고마어요');
   await expect(failure).toBeVisible();
   await comment('고마워요');
-  await expect(page.getByRole('article').filter({ hasText: '고마워요' })).toBeVisible();
+  await expect(said('고마워요')).toBeVisible();
   expect(comments().slice(2)).toEqual(['Y 고마워요']);
 
   await phone.go('MediaReview', unreviewed(world, TONER));

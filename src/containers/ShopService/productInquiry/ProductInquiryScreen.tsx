@@ -39,7 +39,7 @@ function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
         <Text style={[styles.bold, styles.mark]}>Q</Text>
         <View style={layout.flex}>
           {!!inquiry.title && (
-            <Text numberOfLines={2} style={styles.bold}>
+            <Text numberOfLines={isOpen ? undefined : 2} style={styles.bold}>
               {inquiry.title}
             </Text>
           )}

@@ -9,7 +9,9 @@ import {
 import type { NewComment } from '@/api/graphql/comments';
 import { OneRecord } from '@/api/oneRecord';
 import { keyboard } from '@/platform/keyboard';
+import { deleteComments } from '@/store/actions';
 import { createPager } from '@/store/hooks/pager';
+import { dispatchStore } from '@/store/rootStore';
 import { stickerAction } from '../../mission/stickers';
 import { equalIndex, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
@@ -91,7 +93,10 @@ async function correct(index: number, comment: NewComment) {
   if (!thread) return false;
   const stored = thread.find(({ idx, useYn }) => equalIndex(idx, index) && useYn === 'Y');
   if (stored && says(stored, comment)) return true;
-  return (!stored || isTaken(await graphqlApi.commentDel(category, index))) && 'removed';
+  if (stored && !isTaken(await graphqlApi.commentDel(category, index))) return false;
+  // A board that was opened meanwhile shows it.
+  dispatchStore(deleteComments(category, index));
+  return 'removed';
 }
 
 export const useCommentWriter = (category: number, bbsId: BoardId) => ({
