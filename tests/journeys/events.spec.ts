@@ -1,5 +1,5 @@
 import { sampleEvents } from '../../backend/world/events/drafts';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test } from './fixture';
 
 test('an event takes one application from its page, and a lost one is not called a second', async ({
@@ -173,7 +173,8 @@ test('people learn which of the coupons in one picture is missing, and why', asy
   await phone.alert.getByRole('button').click();
   await expect(received).toBeHidden();
 
-  await button(page, '쿠폰 받기').click();
+  // A press this soon may count as the second half of a double tap.
+  await pressUntil(button(page, '쿠폰 받기'), phone.alert);
   await expect(phone.alert).toContainText(firstOrderOnly);
   await expect(phone.alert).not.toContainText('다시 눌러');
   await phone.alert.getByRole('button').click();
