@@ -25,13 +25,13 @@ export function useReply(
   );
   const { read } = useStaticCommentReader(category, bbsId);
   const { write } = useCommentWriter(category, bbsId);
-  const current = useRef<{ root: CommentIndex; isRead?: boolean }>({ root: 0 });
+  const current = useRef<{ root: CommentIndex; isRead?: boolean; isLoading?: boolean }>({ root: 0 });
   const [isFirstLoaded, setFirstLoaded] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
   async function load(root: CommentIndex) {
     // The same thread stays in view while it is read again, and when that fails.
-    const asked = { root, isRead: current.current.root === root && current.current.isRead };
+    const asked = { root, isRead: current.current.root === root && current.current.isRead, isLoading: true };
     current.current = asked;
     setFirstLoaded(!!asked.isRead);
     setFailed(false);
@@ -44,6 +44,8 @@ export function useReply(
     } catch (error) {
       logError('use_reply', error);
       if (asked === current.current) setFailed(true);
+    } finally {
+      asked.isLoading = false;
     }
   }
 
@@ -63,12 +65,11 @@ export function useReply(
     const parent = isRootComment(parentIndex) ? root : parentIndex;
     const index = await write(text, parent, nickname, contents, nicknames, record);
     if (!index) return false;
-    if (current.current.root === root && current.current.isRead) {
-      insertSelfComment(parent, index, text, onInsertSelfComment, contents);
-    } else {
-      onInsertSelfComment?.(root);
-      reload();
-    }
+    const isShown = current.current.root === root && current.current.isRead;
+    if (isShown) insertSelfComment(parent, index, text, onInsertSelfComment, contents);
+    else onInsertSelfComment?.(root);
+    // A reading under way may not know the comment yet.
+    if (!isShown || current.current.isLoading) reload();
     onAddComment?.(isRootComment(parent), contents);
     return true;
   };
