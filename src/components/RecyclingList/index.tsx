@@ -73,7 +73,7 @@ export const RecyclingList = <Row,>({
   screensAhead,
   onPull,
   onRefresh,
-  refreshing = false,
+  refreshing,
   pages,
   waiting,
   isDark,
