@@ -11,7 +11,10 @@ import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { MyBeauty } from './beauty/MyBeauty';
+import { InFront } from './parts';
 import { MyShopping } from './shopping/MyShopping';
+
+const pages = ['myBeauty', 'myShopping'];
 
 const Shortcuts = () => (
   <View style={styles.shortcuts}>
@@ -47,10 +50,14 @@ export default function MyQivScreen({ route: { params } }: ScreenProps<'MyQiv'>)
     <View style={layout.safeArea}>
       <HeaderBar containerStyle={styles.header} rightComponent={<Shortcuts />} />
       <TabView
-        navigationState={{ index, routes: ['myBeauty', 'myShopping'].map((key) => ({ key, title: t(key) })) }}
+        navigationState={{ index, routes: pages.map((key) => ({ key, title: t(key) })) }}
         onIndexChange={setIndex}
         renderTabBar={(bar) => <TabBar {...bar} isWide />}
-        renderScene={({ route }) => (route.key === 'myBeauty' ? <MyBeauty /> : <MyShopping />)}
+        renderScene={({ route }) => (
+          <InFront value={route.key === pages[index]}>
+            {route.key === 'myBeauty' ? <MyBeauty /> : <MyShopping />}
+          </InFront>
+        )}
       />
     </View>
   );

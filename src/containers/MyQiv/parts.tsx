@@ -1,13 +1,17 @@
-import { useRef, type ReactNode } from 'react';
+import { createContext, use, useRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { RichText } from '@/components/RichText';
 import { useTabPress } from '@/store/buses/tabs';
 import { color, font, layout, unit2x } from '@/theme';
 
+/** Whether a page is the one that people see. The other one reads as well, so that it is there when they turn to it. */
+export const InFront = createContext(true);
+
 /** A page of the tab: pressing the tab again brings it back to its top. */
 export function TabPage({ children }: { children: ReactNode }) {
   const scroller = useRef<ScrollView>(null);
-  useTabPress('MyQiv', () => scroller.current?.scrollTo({ y: 0, animated: true }));
+  const isInFront = use(InFront);
+  useTabPress('MyQiv', () => isInFront && scroller.current?.scrollTo({ y: 0, animated: true }));
   return (
     <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {children}
