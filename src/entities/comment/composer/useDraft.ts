@@ -27,13 +27,13 @@ interface Composer {
   screen: Screen;
   take: (draft: Draft) => void;
 }
-/** Those that show: a screen under others has none. */
+/** Those of all open screens, also under others. */
 const composers = new Set<Composer>();
-/** What was left unsent on a board without a composer: the next one that shows there takes it. */
+/** What was left unsent on a board without a composer: the next one that opens there takes it. */
 const unsent = new Map<string, Draft>();
 onUserChange(() => unsent.clear());
 
-/** From a composer that shows no longer. */
+/** From a composer that has closed. */
 function handOver(board: string, draft: Draft) {
   // A screen that was closed still draws until it has slid away.
   const other = [...composers].findLast((one) => one.board === board && !one.screen.isClosed());
