@@ -49,13 +49,12 @@ export function Thumbnail({
     typeof backgroundSource === 'object'
       ? { ...backgroundSource, priority: isHighPriority ? ('high' as const) : ('normal' as const) }
       : backgroundSource;
-  const hasShadedWords = Boolean(coverComponent && foregroundComponent);
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={useDebouncedPress(onClick)}
-      style={[styles.frame, hasShadedWords && styles.ground, style]}
+      style={[styles.frame, Boolean(coverComponent) && styles.ground, style]}
     >
       <CachedImage source={source} style={StyleSheet.absoluteFill} />
       {backgroundVideoUri ? (
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'box-only',
   },
-  // Words on a shade are white, also before the picture comes.
+  // Captions are white, also before the picture comes.
   ground: { backgroundColor: color.gray_700 },
   video: { backgroundColor: 'transparent' },
 });

@@ -78,8 +78,11 @@ export function YearWheel({
 
   // A wheel that turned there would choose each year on its way.
   useLayoutEffect(() => {
-    if (openingRow >= 0) wheel.current?.scrollTo({ y: openingRow * ROW, animated: false });
-  }, [wheel, openingRow]);
+    if (openingRow < 0) return;
+    wheel.current?.scrollTo({ y: openingRow * ROW, animated: false });
+    // Nobody listens to this scroll yet, and the year in the frame would stay as small as its neighbours.
+    offset.set(openingRow * ROW);
+  }, [wheel, openingRow, offset]);
 
   function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     const year = years[Math.round(contentOffset.y / ROW)];

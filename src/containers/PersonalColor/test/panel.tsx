@@ -89,8 +89,14 @@ const styles = StyleSheet.create({
     gap: unit2x(16),
     paddingBottom: unit2x(28),
   },
-  // On short phones it stands on skin.
-  title: { ...font.baseB32, ...softTextShadow(4), textAlign: 'center', color: color.white },
+  title: {
+    ...font.baseB32,
+    // On short phones it stands on skin, where the soft shadow alone is too little.
+    ...softTextShadow(6),
+    textShadowColor: color.black,
+    textAlign: 'center',
+    color: color.white,
+  },
   chip: {
     width: unit2x(63),
     height: unit2x(84),

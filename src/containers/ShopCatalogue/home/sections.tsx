@@ -119,6 +119,8 @@ const styles = StyleSheet.create({
     padding: unit2x(20),
     borderRadius: unit2x(10),
     overflow: 'hidden',
+    // Its words are white, also before the picture comes.
+    backgroundColor: color.gray_700,
   },
   teaserTitle: { ...font.baseB52, lineHeight: unit2x(30), color: color.white },
 });
