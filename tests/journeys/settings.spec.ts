@@ -233,6 +233,7 @@ test('the address editor starts from the stored address, and a new house has no 
   await expect(button(page, '저장')).toBeDisabled();
   await field(page, '상세 주소').blur();
   await phone.back();
+  await phone.alert.getByRole('button', { name: '그만두기' }).click();
 
   await page.getByRole('button', { name: address1 }).click();
   await expect(field(page, '주소')).toHaveValue(address1);
@@ -292,6 +293,8 @@ test('a first beauty profile takes results only from tests that it led to', asyn
   await button(page, '선택 완료').click();
   await button(page, '성별').click();
   await page.getByRole('radio', { name: '남성' }).click();
+  await phone.back();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
   await button(page, '다음').click();
   for (const [row, route] of [
     ['퍼스널컬러', 'PersonalColorHistory'],

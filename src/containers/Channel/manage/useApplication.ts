@@ -5,6 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
@@ -21,7 +22,7 @@ const toastText = (ret: number) => t(ret > 0 ? 'partner/accepted' : (refusals[re
 export function useApplication(creator: BCInfo) {
   const screen = useScreen();
   const auth = useAppSelector((state) => state.auth);
-  const [form, setForm] = useState({
+  const first = {
     name: auth.userNm ?? '',
     phone: autoHyphenPhone(auth.phoneNumber ?? ''),
     emailId: '',
@@ -29,7 +30,9 @@ export function useApplication(creator: BCInfo) {
     typedDomain: '',
     desc: '',
     isAgreed: false,
-  });
+  };
+  const [typed, setTyped] = useState<Partial<typeof first>>({});
+  const form = { ...first, ...typed };
   const email = `${form.emailId.trim()}@${(form.domain === TYPED_DOMAIN ? form.typedDomain : form.domain).trim()}`;
   const tel = forceEnterNumber(form.phone);
 
@@ -43,11 +46,12 @@ export function useApplication(creator: BCInfo) {
     if (ret > 0) screen.goBack();
     showShortToast(toastText(ret));
   });
+  useLeaveGuard(Object.keys(typed).length > 0, { isSending });
 
   return {
     form,
     isSending,
-    change: (fields: Partial<typeof form>) => setForm((old) => ({ ...old, ...fields })),
+    change: (fields: typeof typed) => setTyped((old) => ({ ...old, ...fields })),
     showSubmitButton:
       form.isAgreed && !!form.name.trim() && !!form.desc.trim() && tel.length >= 10 && isValidEmail(email),
     submitAlert: () =>

@@ -13,6 +13,7 @@ import { showShortToast } from '@/shared/toasts';
 import { PHONE_MAX_LENGTH } from '@/store/constants/app';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -41,22 +42,19 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
   );
 }
 
-function useAddress(first = generateDeliveryAddress()) {
-  const [address, setAddress] = useState(first);
-  return {
-    address,
-    updateAddress: (part: Partial<DeliveryAddress>) => setAddress((old) => ({ ...old, ...part })),
-  };
-}
-
 interface AddressFormProps {
   defaultAddress?: DeliveryAddress;
   onSaveAddress: (address: DeliveryAddress) => Promise<boolean>;
 }
 
-function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFormProps) {
+function RegistrationAddressScreen({
+  defaultAddress = generateDeliveryAddress(),
+  onSaveAddress,
+}: AddressFormProps) {
   const screen = useScreen();
-  const { address, updateAddress } = useAddress(defaultAddress);
+  const [typed, setTyped] = useState<Partial<DeliveryAddress>>({});
+  const address = { ...defaultAddress, ...typed };
+  const updateAddress = (part: typeof typed) => setTyped((old) => ({ ...old, ...part }));
   const { isValid, message } = validateDeliveryAddress(address);
 
   const [isBusy, save] = useBusyCallback(async () => {
@@ -69,6 +67,7 @@ function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFor
     showShortToast(t('toast/save/address'));
     screen.goBack();
   });
+  useLeaveGuard(Object.keys(typed).length > 0, { isSending: isBusy });
 
   return (
     <AboveKeyboard style={layout.flex}>

@@ -27,7 +27,7 @@ export function useWriter() {
 }
 
 /** Sends a form once and closes it; it is busy until then. After a failure the form stays and can be sent again. */
-export function useSend(submit: () => Promise<Outcome>, onClosed?: () => void) {
+export function useSend(isBegun: boolean, submit: () => Promise<Outcome>, onClosed?: () => void) {
   const screen = useScreen();
   const isTaken = useRef(false);
   const [isBusy, setBusy] = useState(false);
@@ -47,6 +47,7 @@ export function useSend(submit: () => Promise<Outcome>, onClosed?: () => void) {
     screen.goBack();
     onClosed?.();
   }
+  useLeaveGuard(isBegun, { isSending: isBusy });
   return [isBusy, send] as const;
 }
 
@@ -66,8 +67,7 @@ interface Inquiry {
 
 /** The header's part of an inquiry: its button says what is missing, or has the reply address confirmed and sends. */
 export function useInquiry({ isBegun, problem, email, submit, onClosed }: Inquiry) {
-  const [isBusy, send] = useSend(submit, onClosed);
-  useLeaveGuard(isBegun, { isSending: isBusy });
+  const [isBusy, send] = useSend(isBegun, submit, onClosed);
   const onSubmit = useDebouncedPress(() =>
     problem ? showShortToast(t(problem)) : emailCheckAlert(() => void send(), email),
   );

@@ -20,7 +20,7 @@ export default function CommonReportScreen({ route: { params } }: ScreenProps<'C
   const [reportType, setReportType] = useState('');
   const [note, onChangeNote] = useState('');
 
-  const [isBusy, send] = useSend(async () => {
+  const [isBusy, send] = useSend(note !== '', async () => {
     const title = headerTitle()[item.type] ?? item.title ?? '';
     const text = reportText(item, reportType, note, isUserReport);
     const answer = await submitQuestion(userId, nickname, email, item.type, title, text, item.id1, item.id2);

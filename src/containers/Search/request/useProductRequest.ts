@@ -4,6 +4,7 @@ import { submitQuestionHelp } from '@/api/rest';
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
@@ -41,6 +42,8 @@ export function useProductRequest(keyword: string) {
       if (await screen.isBack()) screen.goBack();
     } else setSending(false);
   });
+
+  useLeaveGuard(description !== '', { isSending });
 
   return { description, setDescription, email, setEmail, isComplete, isSending, submit };
 }

@@ -21,7 +21,7 @@ export default function EditAddress() {
   const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
-  const { isSaving, saving, leave, refuse } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving(Object.keys(typed).length > 0);
 
   useFocusEffect(useCallback(() => detailInput.current?.focus(), []));
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { saveUserCollection } from '@/api/graphql/users';
 import { stickerAction } from '@/entities/mission/stickers';
@@ -13,13 +14,16 @@ import { useSaving } from '../parts/saving';
 type Step = 'intro' | 'basic' | 'loading' | 'userType';
 
 export function useBeautyProfileFlow(showIntro: boolean) {
+  const navigation = useNavigation();
   const profile = useBeautyProfile();
   const { userProfile, selectUserTags, savedProfile } = profile;
   const firstStep = showIntro ? 'intro' : 'basic';
   const [step, setStep] = useState<Step>(savedProfile === 'Y' ? 'userType' : firstStep);
   const [isCelebrating, setCelebrating] = useState(false);
-  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
   const shown = currentUserProfileCollection(userProfile, selectUserTags);
+  const isPicked =
+    shown.saveGender !== userProfile.gender || Number(shown.saveAgePeriod) !== userProfile.agePeriod;
+  const { isSaving, saving, leave, refuse, whenBack } = useSaving(isPicked && !isCelebrating);
 
   /** The profile is saved whole, so what wasn't picked here goes as the server has it by now. */
   async function save() {
@@ -68,7 +72,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     const before =
       savedProfile === 'Y' || step === firstStep ? undefined : step === 'basic' ? 'intro' : 'basic';
     if (before) setStep(before);
-    else leave();
+    else navigation.goBack();
   }
 
   function onClosePopup() {

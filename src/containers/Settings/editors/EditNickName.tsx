@@ -17,7 +17,7 @@ export default function EditNickName() {
   const stored = useAppSelector(({ auth }) => auth.nickname ?? '');
   const [{ nickname = stored, error }, setForm] = useState<{ nickname?: string; error?: string }>({});
   const input = useRef<TextInput>(null);
-  const { isSaving, saving, leave, refuse } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving(nickname !== stored);
 
   useFocusEffect(useCallback(() => setForm({}), []));
   useInvalidToast(Boolean(error), input);

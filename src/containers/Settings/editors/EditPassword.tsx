@@ -27,8 +27,8 @@ export default function EditPassword() {
   });
   const [{ message, invalid }, setOutcome] = useState<PasswordOutcome>({});
   const firstInput = useRef<TextInput>(null);
-  const { isSaving, saving, leave } = useSaving();
   const isChanged = message === CHANGED;
+  const { isSaving, saving, leave } = useSaving(!isChanged && Object.values(values).some(Boolean));
 
   useInvalidToast(Boolean(message), firstInput);
   useAfter(1000, leave, isChanged);

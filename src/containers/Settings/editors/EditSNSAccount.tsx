@@ -9,7 +9,7 @@ import { USER_SNS_INFO, useSNSAccount } from '../profile/useSNSAccount';
 
 export default function EditSNSAccount() {
   const sns = useSNSAccount();
-  const { isSaving, saving, leave, refuse } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving(sns.isChanged);
 
   const save = saving(async () => {
     if (!sns.onValidationsSNSIds()) {

@@ -11,8 +11,8 @@ import { limited } from '../rules';
 
 export default function EditUserIntro() {
   const stored = useAppSelector(({ auth }) => auth.intro ?? '');
-  const [intro, setIntro] = useState(stored);
-  const { isSaving, saving, leave, refuse } = useSaving();
+  const [intro = stored, setIntro] = useState<string>();
+  const { isSaving, saving, leave, refuse } = useSaving(intro !== stored);
 
   const save = saving(async () => {
     if (intro.length > INTRO_MAX_LENGTH) return;

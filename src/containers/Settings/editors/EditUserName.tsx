@@ -14,7 +14,7 @@ export default function EditUserName() {
   const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
-  const { isSaving, saving, leave, refuse } = useSaving();
+  const { isSaving, saving, leave, refuse } = useSaving(typed !== undefined);
 
   const save = saving(async () => {
     if (!(await saveProfile('usernm', { userNm: name })).isSaved) {

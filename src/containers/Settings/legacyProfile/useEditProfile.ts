@@ -12,7 +12,6 @@ import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -58,8 +57,7 @@ export function useEditProfile(pickedPhoto?: string) {
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
-  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
-  useLeaveGuard(Object.keys({ ...typed, ...chosenTags }).length > 0, { isSending: isSaving });
+  const { saving, leave, refuse, whenBack } = useSaving(Object.keys({ ...typed, ...chosenTags }).length > 0);
 
   useLoad(readOwnProfile);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));

@@ -1,14 +1,16 @@
 import { showShortToast, tellRefusal } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
 
-/** One save at a time. What its answer leads to waits until the screen shows. */
-export function useSaving() {
+/** One save at a time. What its answer leads to waits until the screen shows. With entries, closing it asks first. */
+export function useSaving(hasEntries = false) {
   const screen = useScreen();
   const [isSaving, whileSaving] = useBusy();
+  useLeaveGuard(hasEntries, { isSending: isSaving });
 
   return {
     isSaving,

@@ -4,7 +4,6 @@ import { userProfile } from '@/api/graphql/users';
 import { logEvent } from '@/api/logging/analytics';
 import { saveProfile } from '@/entities/person/saveProfile';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
@@ -24,11 +23,13 @@ export function useProfileEditor() {
   const { data: profile, hasFailed: error, reload: retry } = useFreshRead(readProfile);
   const photo = useEditProfileImage();
   const sns = useSNSAccount();
-  const { isSaving, saving, leave, refuse } = useSaving();
 
   const stored = { nickname: profile?.nick ?? '', intro: profile?.major ?? '' };
   const [nickname = stored.nickname, setNickname] = useState<string>();
   const [intro = stored.intro, setIntro] = useState<string>();
+  const isRenamed = nickname !== stored.nickname;
+  const hasMore = intro !== stored.intro || sns.isChanged || photo.isChanged;
+  const { isSaving, saving, leave, refuse } = useSaving(isRenamed || hasMore);
 
   async function saveTexts() {
     const object = (tell?: () => void) => {
@@ -56,10 +57,6 @@ export function useProfileEditor() {
     const jobs = await Promise.all([saveTexts(), photo.savePhoto()]);
     if (jobs.every(Boolean)) leave();
   });
-
-  const isRenamed = nickname !== stored.nickname;
-  const hasMore = intro !== stored.intro || sns.isChanged || photo.isChanged;
-  useLeaveGuard(isRenamed || hasMore, { isSending: isSaving });
 
   return {
     profile,

@@ -34,7 +34,7 @@ export default function UnSubscribe() {
   const [isClickType, setIsClickType] = useState<Reason>();
   const [note, setNote] = useState('');
   const [isShowPopUp, setShowPopUp] = useState(false);
-  const { isSaving, saving } = useSaving();
+  const { isSaving, saving } = useSaving(note !== '');
 
   const onClosePopUp = () => setShowPopUp(false);
   const onSubmit = saving(async () => {

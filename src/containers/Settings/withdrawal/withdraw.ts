@@ -2,6 +2,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { leaveOut, revokeSignCode } from '@/api/rest/account';
 import { forgetPerson, isAccountGone, signOut } from '@/shared/signIn';
+import { tellRefusal } from '@/shared/toasts';
 import { markScreen } from '@/store/navigation/screen';
 import { isAppleSingIn } from '@/store/session';
 import { t } from '@/store/texts';
@@ -23,7 +24,7 @@ async function leaveUserAccount(note: string, reason: Reason) {
 export async function withdraw(note: string, reason: Reason) {
   const screen = markScreen();
   if (!(await leaveUserAccount(note, reason))) {
-    screen.whenBack(() => oneButtonAlert(t('alert'), t('alertError'), 'OK'));
+    tellRefusal(screen, t('alertError'), () => oneButtonAlert(t('alert'), t('alertError'), 'OK'));
     return;
   }
   logEvent('withdraw', { delete_reason: reason === OWN_WORDS ? note : `unsubscribe/list/${reason}` });
