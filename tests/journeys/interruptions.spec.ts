@@ -21,6 +21,11 @@ const writers: [name: string, route: string, params: () => object, name: string 
   ['an inquiry about a product', 'ProductInquiryWriter', () => ({ productId: 120000001 }), /내용/],
   ['the profile', 'EditUserProfile', () => ({}), '소개'],
   ['the whole profile', 'EditProfile', () => ({}), '소개'],
+  ['an address for parcels', 'RegistrationAddress', () => ({}), '배송지 이름'],
+  ['a report', 'CommonReport', () => ({ item: { type: 'L', id1: 3002 } }), /신고 내용/],
+  ['a wish for a cosmetic', 'ProductRequest', () => ({ keyword: '없는말' }), /요청/],
+  ['an application to a channel', 'CreatorManage', () => ({ bcId: 10_002, name: '온유한톤' }), /./],
+  ['an introduction', 'EditUserIntro', () => ({}), '소개'],
   ['a cancellation', 'OrderCancel', () => ({ ...sampleOrder('paid'), partnerNo: 71 }), '상세 사유'],
 ];
 
@@ -65,6 +70,20 @@ test('a test is gone back to before a notification ends it', async ({ phone, pag
   for (const _ of ['the skin test', 'the colour test'])
     await phone.alert.getByRole('button', { name: '그만두기' }).click();
   await phone.shows('Rank');
+});
+
+test('whoever keeps a post can ask again for what failed above it', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FeedGeneralForm');
+  await field(page, /./).last().fill(TEXT);
+  await backend.rule({ field: 'homeContents', status: 500 });
+  await phone.go('HotsDetail');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await backend.clearRules();
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: '다시 시도하기' })).toBeHidden();
 });
 
 test('a comment that a notification interrupted is there on the next visit', async ({ phone, page }) => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
+import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
 import { IsIOS } from '@/config/environment';
@@ -13,7 +14,9 @@ import { useHotsPager } from './useHotsPager';
 
 /** The hot contents, a page each, to be turned like a magazine. */
 export default function HotsDetailScreen({ route }: ScreenProps<'HotsDetail'>) {
-  const { contents, current, initialIndex, settle, showsHint } = useHotsPager(route.params?.initialId);
+  const { contents, hasFailed, retry, current, initialIndex, settle, showsHint } = useHotsPager(
+    route.params?.initialId,
+  );
   const [height, setHeight] = useState(0);
   const cube = useCube3dAnimation();
 
@@ -35,7 +38,10 @@ export default function HotsDetailScreen({ route }: ScreenProps<'HotsDetail'>) {
             )}
           />
         ) : (
-          <Header />
+          <>
+            <Header />
+            {hasFailed && <Waiting error isDark onRetry={retry} />}
+          </>
         )}
       </View>
       <TabBar theme="dark" />

@@ -5,12 +5,13 @@ import { AdTracking } from '@/components/AdTracking';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { onVolumeChange } from '@/platform/volume';
 import { HOTS_DETAIL } from '@/store/constants/ads';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useOnce } from '@/store/hooks/useOnce';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { isAndroid } from '@/store/utils/platform';
-import { extractHots, type HotContentItem } from '../contents/hots';
+import { extractHots } from '../contents/hots';
 import { logVolume, onHotsContentLog } from './logs';
 
 /** Whoever has swiped in so many runs of the app knows how. */
@@ -21,39 +22,31 @@ export const canPageShowNext = (index: number, initialIndex: number, isLast: boo
   index === initialIndex && !(isAndroid() && isLast);
 
 async function loadHots() {
-  try {
-    const [entry] = (await graphqlApi.loadHomeContent('hot')) ?? [];
-    const section = entry && extractHots(entry);
-    return section?.type === 'Hots' ? section.content : [];
-  } catch {
-    return [];
-  }
+  const [entry] = (await graphqlApi.loadHomeContent('hot')) ?? [];
+  const section = entry && extractHots(entry);
+  if (section?.type !== 'Hots' || section.content.length === 0) throw new Error('No contents came');
+  return section.content;
 }
 
 export function useHotsPager(initialId: number | undefined) {
   const navigation = useNavigation();
   const screen = useScreen();
-  const [contents, setContents] = useState<HotContentItem[]>([]);
-  const [current, setCurrent] = useState(-1);
+  const { data: contents = [], hasFailed, retry } = useLoad(loadHots);
+  const [settledAt, setSettledAt] = useState<number>();
   const [hasSwiped, setSwiped] = useState(false);
   const [hintedRuns, setHintedRuns] = useRedDot(redDotNames.hotsNext, 0);
-  const item = contents[current];
   const initialIndex = contents.findIndex(({ id }) => id === initialId);
+  const current = settledAt ?? (contents.length > 0 ? Math.max(0, initialIndex) : -1);
+  const item = contents[current];
 
-  const show = useEffectEvent((hots: HotContentItem[]) => {
-    setContents(hots);
-    setCurrent(
-      Math.max(
-        0,
-        hots.findIndex(({ id }) => id === initialId),
-      ),
-    );
-    if (hots.length > 0) return;
+  const tellFailure = useEffectEvent(() =>
     screen.whenBack(() =>
       oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.navigate('Home')),
-    );
-  });
-  useEffect(() => void loadHots().then(show), []);
+    ),
+  );
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
 
   useEffect(() => {
     if (item) onHotsContentLog(item);
@@ -76,7 +69,7 @@ export function useHotsPager(initialId: number | undefined) {
     if (isRunUncounted) setHintedRuns((runs) => runs + 1);
     isRunUncounted = false;
     setSwiped(true);
-    setCurrent(index);
+    setSettledAt(index);
   }
 
   const showsHint = (index: number) =>
@@ -84,5 +77,5 @@ export function useHotsPager(initialId: number | undefined) {
     hintedRuns < HINTED_RUNS &&
     canPageShowNext(index, initialIndex, index === contents.length - 1);
 
-  return { contents, current, initialIndex, settle, showsHint };
+  return { contents, hasFailed, retry, current, initialIndex, settle, showsHint };
 }
