@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { couponNo } from '../../backend/world/shop/coupons';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
 import { expect, test } from './fixture';
@@ -164,9 +165,12 @@ test('reduced products that could not be drawn are told of in the Store, not on 
 });
 
 test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
+  world.coupons.update(couponNo.cartRate, { endsAt: 1 });
   await phone.go('ShopEvent', { eventNo: 1 });
   const all = page.getByRole('button', { name: '쿠폰 한번에 다운받기' });
   await all.click();
+  await expect(phone.alert).toContainText('기간이 지난 쿠폰');
+  await phone.alert.getByRole('button').click();
   await expect(page.getByText('쿠폰을 받았어요')).toBeVisible();
   await expect(async () => {
     await all.click({ timeout: 500 }).catch(() => undefined);

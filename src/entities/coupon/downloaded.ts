@@ -1,6 +1,9 @@
 import { logEvent } from '@/api/logging/analytics';
-import { commonToast, showToast } from '@/shared/toasts';
+import { commonToast, showToast, tellRefusal } from '@/shared/toasts';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
+import type { Screen } from '@/store/navigation/screen';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
 import type { CouponInfo } from './coupon';
 
 const typeNames = new Map<unknown, string>([
@@ -36,3 +39,18 @@ export const showCouponDownloadToast = (bottomOffset?: number) =>
       bottomOffset,
     }),
   );
+
+/** Says why some of several coupons are `missing`, and then that the others have arrived. */
+export function tellDownloaded(
+  screen: Screen,
+  issued: readonly unknown[],
+  missing: readonly string[],
+  bottomOffset?: number,
+) {
+  const celebrate = () => issued.length > 0 && showCouponDownloadToast(bottomOffset);
+  if (missing.length === 0) screen.whenBack(celebrate);
+  else
+    tellRefusal(screen, t('coupon/missing'), () =>
+      oneButtonAlert(t('coupon/missing'), missing.join('\n'), t('ok'), celebrate),
+    );
+}

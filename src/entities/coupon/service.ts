@@ -32,12 +32,18 @@ const standingIn = (copies: CouponInfo[], couponNo: number, canBeFetched = false
     canBeFetched,
   );
 
+/** Those of some coupons that the shop keeps back: one that the person holds is not missing. */
+async function missingOf(refused: number[]) {
+  const copies = await getCopies(refused);
+  return refused.filter((couponNo) => standingIn(copies ?? [], couponNo) !== 'held');
+}
+
 export async function downloadCoupon(couponNo: number) {
   const result = await shop.downloadCoupon(couponNo);
   return result.isOk() ? done(toDownloaded(result.value())) : failed;
 }
 
-/** Coupons that are given together. The caller tells what is missing; one that the person holds is not. */
+/** Coupons that are given together. The caller tells what is missing. */
 export async function downloadCoupons(couponNos: number[]) {
   const answers = await Promise.all(
     couponNos.map(async (couponNo) => {
@@ -49,8 +55,8 @@ export async function downloadCoupons(couponNos: number[]) {
   );
   const failures = answers.filter(({ failure }) => failure);
   const refused = failures.filter(({ failure }) => isRefusal(failure));
-  const copies = await getCopies(refused.map(({ couponNo }) => couponNo));
-  const missing = refused.filter(({ couponNo }) => standingIn(copies ?? [], couponNo) !== 'held');
+  const missingNos = await missingOf(refused.map(({ couponNo }) => couponNo));
+  const missing = refused.filter(({ couponNo }) => missingNos.includes(couponNo));
   return {
     issued: answers.flatMap(({ issued }) => issued ?? []),
     /** Why the shop keeps some back, in its own words. */
@@ -88,10 +94,16 @@ export async function getCartAndProductCoupons(productNo: number) {
   });
 }
 
-/** All coupons of an exhibition. `failCoupons` is the first one that the shop refused. */
-export async function downloadEventCoupon(eventNo: number) {
+/** All coupons of an exhibition, which are `couponNos`. `reasons`: why the shop refused some, in its own words. */
+export async function downloadEventCoupon(eventNo: number, couponNos: number[]) {
   const result = await shop.downloadEventCoupon(eventNo);
   if (!result.isOk()) return failed;
   const { issuedCoupons, issueFailCoupons } = result.value();
-  return { ...done(issuedCoupons.map(toDownloaded)), failCoupons: issueFailCoupons?.[0] ?? null };
+  const issued = issuedCoupons.map(toDownloaded);
+  const refused = couponNos.filter((couponNo) => issued.every(({ couponId }) => couponId !== couponNo));
+  return {
+    ...done(issued),
+    reasons: [...new Set(issueFailCoupons?.map(({ failMessage }) => failMessage))],
+    isComplete: (await missingOf(refused)).length === 0,
+  };
 }

@@ -3,15 +3,13 @@ import { FlatList, Pressable, type FlatListProps } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { useOpenLink } from '@/shared/links/useOpenLink';
-import { tellRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { unit2x } from '@/theme';
-import { logDownloadCoupon, showCouponDownloadToast } from '../coupon/downloaded';
+import { logDownloadCoupon, tellDownloaded } from '../coupon/downloaded';
 import { downloadCoupons } from '../coupon/service';
 import { DealItems } from './DealItems';
 import type { DealImage, DealItem } from './items';
@@ -60,13 +58,7 @@ function Coupon({
   const download = useSingleRunCallback(async () => {
     const { issued, reasons, canRetry } = await downloadCoupons(content.couponIds);
     if (issued.length > 0) logDownloadCoupon(issued);
-    const celebrate = () => issued.length > 0 && showCouponDownloadToast(toastBottomOffset);
-    const missing = canRetry ? [...reasons, t('coupon/retry')] : reasons;
-    if (missing.length === 0) screen.whenBack(celebrate);
-    else
-      tellRefusal(screen, t('coupon/missing'), () =>
-        oneButtonAlert(t('coupon/missing'), missing.join('\n'), t('ok'), celebrate),
-      );
+    tellDownloaded(screen, issued, canRetry ? [...reasons, t('coupon/retry')] : reasons, toastBottomOffset);
   });
   return (
     <Pressable

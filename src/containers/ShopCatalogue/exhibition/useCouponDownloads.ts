@@ -1,27 +1,30 @@
-import type { CouponInfo } from '@/entities/coupon/coupon';
-import { logDownloadCoupon, showCouponDownloadToast } from '@/entities/coupon/downloaded';
+import { logDownloadCoupon, showCouponDownloadToast, tellDownloaded } from '@/entities/coupon/downloaded';
 import { downloadCoupon, downloadEventCoupon } from '@/entities/coupon/service';
 import { FIRST_ORDER_COUPON_ID } from '@/entities/product/constants';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useScreen, type Screen } from '@/store/navigation/screen';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ShopEventDetail } from './model';
 
-function celebrate(coupons: Partial<CouponInfo>[], screen: Screen) {
-  screen.whenBack(showCouponDownloadToast);
-  logDownloadCoupon(coupons, 'ShopEvent');
-}
+const PLACE = 'ShopEvent';
 
-export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail) {
+export function useCouponDownloads({
+  eventNo,
+  hasOrderHistory,
+  firstCoupons,
+  eventCoupons,
+}: ShopEventDetail) {
   const screen = useScreen();
   const [isRunning, whileRunning] = useBusy();
 
   const one = (couponNo: number) =>
     whileRunning(async () => {
       const result = await downloadCoupon(couponNo);
-      if (result.success) celebrate([result.response], screen);
+      if (!result.success) return;
+      screen.whenBack(showCouponDownloadToast);
+      logDownloadCoupon([result.response], PLACE);
     });
 
   function first(couponNo: number) {
@@ -32,10 +35,19 @@ export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail
   function all() {
     if (eventNo === 0) return;
     whileRunning(async () => {
-      const result = await downloadEventCoupon(eventNo);
+      const offered = [...firstCoupons, ...(eventCoupons ?? [])];
+      const result = await downloadEventCoupon(
+        eventNo,
+        offered.map(({ couponNo }) => couponNo),
+      );
       if (!result.success) return;
-      if (result.response.length > 0) celebrate(result.response, screen);
-      else screen.whenBack(() => alertWithOK(result.failCoupons?.failMessage ?? t('shopEvent/noCoupon')));
+      const { response: issued, reasons, isComplete } = result;
+      if (issued.length === 0) {
+        screen.whenBack(() => alertWithOK(reasons[0] ?? t('shopEvent/noCoupon')));
+        return;
+      }
+      tellDownloaded(screen, issued, isComplete ? [] : reasons);
+      logDownloadCoupon(issued, PLACE);
     });
   }
 
