@@ -20,13 +20,14 @@ import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
 function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
   const [isOpen, setOpen] = useRowState(`answer/${inquiry.id}`, false);
-  const [isCut, setCut] = useState(false);
+  const [isTitleCut, setTitleCut] = useState(false);
+  const [isTextCut, setTextCut] = useState(false);
   const isAnswered = inquiry.answerType === 'finish';
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      disabled={!isAnswered && !isCut}
+      disabled={!isAnswered && !isTitleCut && !isTextCut && !isOpen}
       onPress={() => setOpen(!isOpen)}
       style={[styles.item, isOpen && bg.gray_10]}
     >
@@ -39,11 +40,11 @@ function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
         <Text style={[styles.bold, styles.mark]}>Q</Text>
         <View style={layout.flex}>
           {!!inquiry.title && (
-            <Text numberOfLines={isOpen ? undefined : 2} style={styles.bold}>
+            <ClampedText numberOfLines={isOpen ? undefined : 2} onCut={setTitleCut} style={styles.bold}>
               {inquiry.title}
-            </Text>
+            </ClampedText>
           )}
-          <ClampedText numberOfLines={isOpen ? undefined : MAX_LINES} onCut={setCut} style={styles.text}>
+          <ClampedText numberOfLines={isOpen ? undefined : MAX_LINES} onCut={setTextCut} style={styles.text}>
             {inquiry.question}
           </ClampedText>
         </View>
