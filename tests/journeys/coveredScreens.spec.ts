@@ -101,7 +101,11 @@ test('a claim is told when its form shows again, and keeps its reason when it is
   await expect(cancel).toHaveCount(lines - 2);
 });
 
-test('a list follows what a form sends, also after it was left', async ({ phone, page, backend }) => {
+test('a list follows what a form sends, also when it was to be left meanwhile', async ({
+  phone,
+  page,
+  backend,
+}) => {
   const leave = async (word: string, send: () => Promise<void>) => {
     const release = await press(phone, word, send);
     await phone.back();
@@ -111,8 +115,8 @@ test('a list follows what a form sends, also after it was left', async ({ phone,
   await page.getByRole('group', { name: '회사' }).getByRole('button', { name: '수정' }).click();
   await page.getByLabel('배송지 이름').fill('작업실');
   const save = await leave('작업실', () => button(page, '저장하기').click());
-  await expect(page.getByRole('group', { name: '회사' })).toBeVisible();
   await save();
+  await phone.shows('RecentAddress');
   await expect(page.getByRole('group', { name: '작업실' })).toBeVisible();
 
   await phone.go('ProductInquiry', { productId: sampleProducts.withCoupons });
@@ -130,20 +134,19 @@ test('a list follows what a form sends, also after it was left', async ({ phone,
   await expect(page.getByText('향료가 들어 있나요')).toBeVisible();
 });
 
-test('an editor that was left while it saves still changes the form below it, or says that it failed', async ({
+test('an editor that is left while it saves changes the form below it, or says that it failed and stays', async ({
   phone,
   page,
   backend,
 }) => {
   const { address1 } = world.people.get(1001)!;
   const address = page.getByRole('button', { name: address1 });
+  const flat = page.getByPlaceholder('상세 주소');
   const leaveSaving = async (text: string) => {
     await address.click();
-    await page.getByPlaceholder('상세 주소').fill(text);
+    await flat.fill(text);
     const release = await press(phone, text, () => button(page, '저장').click());
     await phone.back();
-    await phone.shows('TrendApplyForm');
-    await expect(address).toBeVisible();
     return release;
   };
   await phone.go('TrendApplyForm');
@@ -151,6 +154,7 @@ test('an editor that was left while it saves still changes the form below it, or
   // What was saved is known before it is read anew.
   await backend.rule({ path: '/api/v2.5/user/profile/load', status: 500 });
   await save();
+  await phone.shows('TrendApplyForm');
   await expect(address).toContainText('옥탑방');
 
   await backend.clearRules();
@@ -158,7 +162,7 @@ test('an editor that was left while it saves still changes the form below it, or
   await backend.rule({ path: '/api/v2.5/user/profile/save', status: 500 });
   await refuse();
   await expect(page.getByText(await phone.text('settings/notSaved'))).toBeVisible();
-  await expect(address).toContainText('옥탑방');
+  await expect(flat).toHaveValue('지하방');
 });
 
 test('points are exchanged once, and their screen says so itself', async ({ phone, page }) => {
