@@ -10,6 +10,7 @@ import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { randomColor } from '@/store/utils/text';
@@ -31,6 +32,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
   const current = useLoad(() => loadChoices(memId));
   const [changed, setChanged] = useState<readonly Choice[]>();
   const choices = changed ?? current.data;
+  useLeaveGuard(changed !== undefined);
 
   const onSubmitCreatorTag = useSingleRunCallback(async (chosen: readonly Choice[]) => {
     const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(

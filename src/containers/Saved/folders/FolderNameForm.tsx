@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
 import { useBusy } from '@/store/hooks/useBusy';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bd, color, font, getHitslop, layout, unit2x } from '@/theme';
@@ -23,8 +24,9 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
   const navigation = useNavigation();
   const screen = useScreen();
   const [name, setName] = useState(initialName ?? '');
-  const [, whileBusy] = useBusy();
+  const [isBusy, whileBusy] = useBusy();
   const canSave = name !== '' && name !== initialName;
+  useLeaveGuard(canSave, { isSending: isBusy });
 
   const onResetText = () => setName('');
 
