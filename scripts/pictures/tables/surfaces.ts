@@ -62,11 +62,12 @@ export const surfaces: Pictures = {
       [330, 640, 200],
     ],
   }),
+  // Its white words stand in the middle and at the foot, beside the lights.
   skinmatching_bg: scene(360, 780, [], {
-    colours: ['#8fd6ff', '#57b6ff'],
+    colours: ['#4aa8ff', '#2b8df5'],
     lights: [
       [60, 160, 130],
-      [310, 560, 180],
+      [340, 560, 110],
     ],
   }),
   personalColor_prologue_background: scene(360, 780, [], {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { usePermission } from '@/entities/makeupSdk/usePermission';
 import { Camera } from '@/platform/camera';
+import { outOfReach } from '@/platform/focus';
 import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
@@ -29,8 +30,13 @@ const sliding = once(
   700,
 );
 
-const QuestionItem = ({ isVisiblePrev, onClickPrev, ...asked }: QuestionProps & PrevProps) => (
-  <View style={styles.slide}>
+const QuestionItem = ({
+  isCurrent,
+  isVisiblePrev,
+  onClickPrev,
+  ...asked
+}: QuestionProps & PrevProps & { isCurrent: boolean }) => (
+  <View {...outOfReach(!isCurrent)} style={styles.slide}>
     <Text style={styles.question}>{asked.question.question}</Text>
     <Answers {...asked} shape="tile" />
     <View style={styles.foot}>{isVisiblePrev && <PrevButton onPress={onClickPrev} />}</View>
@@ -82,6 +88,7 @@ export function SelfQuestions({ questions, onComplete, onClickClose }: Questionn
             {questions.slice(0, answers.length + 1).map((question, place) => (
               <QuestionItem
                 key={place}
+                isCurrent={place === current}
                 question={question}
                 answeredIndex={answers[place]}
                 isVisiblePrev={place > 0}
