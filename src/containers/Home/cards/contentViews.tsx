@@ -83,7 +83,12 @@ const sideways = { horizontal: true, showsHorizontalScrollIndicator: false };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  square: { width: unit2x(300), height: unit2x(300), borderRadius: unit2x(8) },
+  square: {
+    width: unit2x(300),
+    height: unit2x(300),
+    borderRadius: unit2x(8),
+    backgroundColor: color.gray_10,
+  },
   title: { ...font.baseB34, lineHeight: unit2x(22), marginTop: unit2x(13), color: color.black3 },
   text: { ...font.baseR26, lineHeight: unit2x(16), marginTop: unit2x(8), color: color.gray_700 },
   strip: { flexGrow: 0, marginTop: unit2x(8) },
@@ -95,7 +100,12 @@ const styles = StyleSheet.create({
   wide: { width: unit2x(328), borderRadius: unit2x(8) },
   legend: { ...font.baseR28, lineHeight: unit2x(22), marginTop: unit2x(20), textAlign: 'center' },
   tester: { height: unit2x(104), flexDirection: 'row', alignItems: 'center', columnGap: unit2x(16) },
-  testerPicture: { width: unit2x(104), height: unit2x(104), borderRadius: unit2x(4) },
+  testerPicture: {
+    width: unit2x(104),
+    height: unit2x(104),
+    borderRadius: unit2x(4),
+    backgroundColor: color.gray_10,
+  },
   testerWords: { flex: 1 },
   testerTitle: { ...font.baseB28, lineHeight: unit2x(19), color: color.black3 },
   testerText: { ...font.baseR26, marginTop: unit2x(4), color: color.gray_400 },

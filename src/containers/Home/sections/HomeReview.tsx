@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(5),
     overflow: 'hidden',
     pointerEvents: 'none',
+    backgroundColor: color.gray_10,
   },
   video: { ...media, backgroundColor: color.black },
   cosmetic: {
