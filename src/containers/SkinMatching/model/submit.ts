@@ -11,7 +11,6 @@ import {
   type SkinScores,
 } from '@/entities/skinType/features';
 import { platformCrypto } from '@/platform/crypto';
-import { dropCopy } from '@/platform/photos';
 import { showShortToast } from '@/shared/toasts';
 import { updateHomeRefresh } from '@/store/actions';
 import { IMAGE_UPLOAD_TIMEOUT } from '@/store/constants/app';
@@ -42,7 +41,7 @@ export async function registerSkinMatchPhotos(pictures: string[]) {
       return pool.open(async () => (await upload()) ?? upload());
     });
   async function finish() {
-    const paths = await Promise.all(uploads).finally(() => pictures.forEach(dropCopy));
+    const paths = await Promise.all(uploads);
     if (paths.includes(undefined)) showShortToast(t('skinMatching/photosMissing'));
   }
 
@@ -116,5 +115,6 @@ export async function submitSkinMatch(
 
   dispatchStore(updateHomeRefresh(true));
   resultsChanged('skin');
+  // The report shows these copies, which go at the next start of the app.
   return { pictures: camera.pictures, score, type: skinType, serverResponse };
 }
