@@ -119,13 +119,13 @@ test('a discounted product that came without its cosmetic asks for it at the pre
   await phone.go('CosmeticMatching');
   const match = page.getByRole('button', { name: '쿠폰 받기' }).first();
   await match.click();
-  await expect(page.getByText('매칭할 화장품을 찾지 못했어요')).toBeVisible();
+  const notFound = page.getByText('매칭할 화장품을 찾지 못했어요');
+  await expect(notFound).toBeVisible();
   await backend.clearRules();
   // A press right after another doesn't count.
-  await expect(async () => {
-    await match.click({ timeout: 500 }).catch(() => undefined);
-    await expect(page.getByText('화장품매칭 중')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await expect(notFound).toBeHidden();
+  await match.click();
+  await phone.shows('CosmeticMatchingResult');
 });
 
 test('coming back to an advertisement in sight counts one more view', async ({ phone, backend }) => {
@@ -174,9 +174,10 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   await phone.shows('Matching');
 
   // Of two choices the last one counts.
-  await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 1000 });
+  const release = await phone.hold('saveGoodsMatch');
   await answer('수분부족 지성');
   await page.getByRole('button', { name: '건성', exact: true }).click();
+  await release();
   await expect(page.getByText(/매칭할인 쿠폰까지/)).toBeAttached();
   expect((await backend.asked('saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([
     { skinType: 40 },

@@ -57,13 +57,9 @@ for (const [provider, type] of [
   });
 }
 
-test('a slow social sign-in shows that it goes on until the next screen', async ({
-  phone,
-  page,
-  backend,
-}) => {
+test('a slow social sign-in shows that it goes on until the next screen', async ({ phone, page }) => {
   await phone.open();
-  await backend.rule({ path: '/api/v3/auth/verifytoken', delayMs: 3500 });
+  const answer = await phone.hold('verifytoken');
   await phone.signInScreen.click();
   await page
     .getByRole('button', { name: /@example\.com/ })
@@ -71,6 +67,7 @@ test('a slow social sign-in shows that it goes on until the next screen', async 
     .click();
   await page.waitForTimeout(2500);
   await expect(page.getByRole('progressbar')).toBeVisible();
+  await answer();
   await expect(phone.tabBar).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
