@@ -165,6 +165,8 @@ test('a press counts for what the finger went down on, or for nothing', async ({
     await pressWhile(pictures, async () => {
       await release();
       await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+      // The player's notice goes first: a mouse that is let go over its words selects text.
+      await expect(page.getByText('타임점프', { exact: true })).toHaveCount(1);
     });
     await expect(pictures).toHaveAttribute('aria-selected', 'true');
   });
