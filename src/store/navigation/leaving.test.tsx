@@ -19,9 +19,9 @@ const Blank = () => null;
 const open: { form?: Screen } = {};
 let answer: (mayLeave: boolean) => void;
 const ask = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
-function Form({ route: { params = {} } }: { route: { params?: { isSending?: boolean } } }) {
+function Form({ route: { params = {} } }: { route: { params?: { isSending?: boolean; isSlow?: boolean } } }) {
   open.form = useScreen();
-  useLeaveGuard(true, { ask, isSending: params.isSending });
+  useLeaveGuard(true, { ask, ...params });
   return null;
 }
 
@@ -60,6 +60,7 @@ test('the back key closes the form that asked, not what came to lie over it', as
 
 test.each([
   ['opens once the form was sent', () => open.form?.goBack(), 'Rank'],
+  ['waits also when that takes long', () => navigationRef.setParams({ isSlow: true } as never), 'Rank'],
   ['is forgotten when that failed', () => navigationRef.setParams({ isSending: false } as never), 'Home'],
 ])('a link that comes while a form is sent %s', async (_, end, last) => {
   await go('Form', { isSending: true });

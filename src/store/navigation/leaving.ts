@@ -12,6 +12,8 @@ interface Guard {
   ask?: () => Promise<boolean>;
   /** While something is on its way nobody leaves. A link opens when it has arrived. */
   isSending?: boolean;
+  /** It takes so long that people may leave after all. A link from before still waits for the answer. */
+  isSlow?: boolean;
   /** The answer also counts for the screens below, which are steps to this one. */
   isForAll?: boolean;
 }
@@ -22,11 +24,12 @@ interface Guard {
  */
 export function useLeaveGuard(
   hasEntries: boolean,
-  { ask = askToStop, isSending = false, isForAll = false }: Guard = {},
+  { ask = askToStop, isSending = false, isSlow = false, isForAll = false }: Guard = {},
 ) {
   const navigation = useNavigation();
   const held = useRef<NavigationAction>(undefined);
   const isAsking = useRef(false);
+  const isHeld = isSending && !isSlow;
 
   function goOn() {
     const action = held.current;
@@ -37,14 +40,14 @@ export function useLeaveGuard(
     mover.dispatch(isForAll ? unasked(action) : action);
   }
 
-  usePreventRemove(hasEntries || isSending, ({ data: { action } }) => {
+  usePreventRemove(hasEntries || isHeld, ({ data: { action } }) => {
     if (isUnasked(action)) {
       navigationRef.dispatch(action);
       return;
     }
     // Of several links the last one opens.
     held.current = action;
-    if (isSending || isAsking.current) return;
+    if (isHeld || isAsking.current) return;
     isAsking.current = true;
     void ask().then((mayLeave) => {
       isAsking.current = false;

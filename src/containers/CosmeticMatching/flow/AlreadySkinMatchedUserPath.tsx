@@ -28,11 +28,10 @@ export function AlreadySkinMatchedUserPath({ cosmetics, isReady, onClickAnswer }
   useAfter(1500, onClickAnswer, hasBegun && isReady && isFocused);
   const [isLong, setLong] = useState(false);
   useAfter(SHORT_WAIT, () => setLong(true), hasBegun);
-  const isHeld = hasBegun && !isLong;
-  useLeaveGuard(false, { isSending: isHeld });
+  useLeaveGuard(false, { isSending: hasBegun, isSlow: isLong });
   return (
     <View style={look.bluePage}>
-      <BlueHeader hasWayBack={!isHeld} />
+      <BlueHeader hasWayBack={!hasBegun || isLong} />
       <View style={styles.body}>
         <Text role="heading" style={look.whiteHeadline}>
           {t(hasBegun ? 'cosmeticMatching/going' : 'cosmeticMatching/offer')}

@@ -50,7 +50,8 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const question = form.isSlow ? 'trendApply/stillSending' : (words?.alert ?? 'alert/notifyBackTrendApply');
   useLeaveGuard(true, {
     // Most answers come before a question could be read, and would find it in their way.
-    isSending: form.isSending && !form.isSlow,
+    isSending: form.isSending,
+    isSlow: form.isSlow,
     ask: () => askFor(t(question), '', t('continue'), t('exit')),
   });
 
