@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { loseAnswer } from './loseAnswer';
 
@@ -181,7 +181,10 @@ test('tags that could not be read are left alone', async ({ phone, page, backend
   await expect(page.getByRole('radio', { name: '여성' })).toBeChecked();
 });
 
-test('the password changes only for who knows the old one', async ({ phone, page }) => {
+test('the password changes only for who knows the old one, and a notification waits for it', async ({
+  phone,
+  page,
+}) => {
   await open(phone, 'EditPassword');
   await field(page, '현재 비밀번호').fill('wrong-1234');
   await field(page, '새 비밀번호').fill('new-5678');
@@ -192,8 +195,9 @@ test('the password changes only for who knows the old one', async ({ phone, page
   await field(page, '현재 비밀번호').fill('sample-1234');
   await loseAnswer(phone, 'accounts:update');
   await button(page, '저장').click();
+  await page.evaluate(() => window.device.push({ link: 'rank' }, { tap: true }));
   await expect(page.getByText('비밀번호를 바꿨어요')).toBeVisible();
-  await expect(field(page, '현재 비밀번호')).toBeHidden();
+  await phone.shows('Rank');
   expect(world.signIns.get('member@example.com')?.password).toBe('new-5678');
 });
 
@@ -224,7 +228,7 @@ test('the address editor starts from the stored address, and a new house has no 
   page,
 }) => {
   await open(phone, 'EditUserInfo');
-  const { address1, postNo } = me();
+  const { address1, address2, postNo } = me();
   await page.getByRole('button', { name: address1 }).click();
   await button(page, '주소 찾기').click();
   await page.frameLocator('iframe').getByRole('button', { name: /04101/ }).click();
@@ -237,6 +241,11 @@ test('the address editor starts from the stored address, and a new house has no 
 
   await page.getByRole('button', { name: address1 }).click();
   await expect(field(page, '주소')).toHaveValue(address1);
+  for (const flat of ['옥탑방', address2]) await field(page, '상세 주소').fill(flat);
+  await field(page, '상세 주소').blur();
+  await phone.back();
+
+  await pressUntil(page.getByRole('button', { name: address1 }), field(page, '상세 주소'));
   await field(page, '상세 주소').fill('옥탑방');
   await button(page, '저장').click();
   await expect(button(page, /옥탑방/)).toBeVisible();

@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/components/screens';
 import { showShortToast } from '@/shared/toasts';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -32,9 +32,8 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
   const current = useLoad(() => loadChoices(memId));
   const [changed, setChanged] = useState<readonly Choice[]>();
   const choices = changed ?? current.data;
-  useLeaveGuard(changed !== undefined);
 
-  const onSubmitCreatorTag = useSingleRunCallback(async (chosen: readonly Choice[]) => {
+  const [isSaving, onSubmitCreatorTag] = useBusyCallback(async (chosen: readonly Choice[]) => {
     const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(
       () => undefined,
     );
@@ -44,6 +43,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
     if (isSaved && fromBackYoutuberHome) screen.replace('Channel', { bcId: memId });
     else if (isSaved) screen.goBack();
   });
+  useLeaveGuard(changed !== undefined, { isSending: isSaving });
 
   return (
     <View style={styles.page}>

@@ -8,6 +8,7 @@ import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { hasChanges } from '@/store/utils/changes';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
 import { isValidEmail } from '@/store/validators';
 import type { BCInfo } from '../model';
@@ -46,7 +47,7 @@ export function useApplication(creator: BCInfo) {
     if (ret > 0) screen.goBack();
     showShortToast(toastText(ret));
   });
-  useLeaveGuard(Object.keys(typed).length > 0, { isSending });
+  useLeaveGuard(hasChanges(form, first), { isSending });
 
   return {
     form,

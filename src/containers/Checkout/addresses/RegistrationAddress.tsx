@@ -17,6 +17,7 @@ import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { hasChanges } from '@/store/utils/changes';
 import { forceEnterNumber } from '@/store/utils/text';
 import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { labelled } from '../fields';
@@ -67,7 +68,7 @@ function RegistrationAddressScreen({
     showShortToast(t('toast/save/address'));
     screen.goBack();
   });
-  useLeaveGuard(Object.keys(typed).length > 0, { isSending: isBusy });
+  useLeaveGuard(hasChanges(address, defaultAddress), { isSending: isBusy });
 
   return (
     <AboveKeyboard style={layout.flex}>

@@ -19,7 +19,7 @@ export interface DeliveryAddress {
 
 export const generateDeliveryAddress = (row: Partial<ShoppingAddress> = {}): DeliveryAddress => ({
   addressId: row.addressNo,
-  addressName: row.addressName,
+  addressName: row.addressName ?? '',
   receiver: row.receiverName ?? '',
   contactNumber: row.receiverContact1 ?? row.receiverContact2 ?? '',
   zipCode: row.receiverZipCd ?? '',

@@ -8,6 +8,7 @@ import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { hasChanges } from '@/store/utils/changes';
 import { bg, c, color, font, layout } from '@/theme';
 import { Editor, Field, form, FormButton } from '../parts/form';
 import { useSaving } from '../parts/saving';
@@ -21,16 +22,16 @@ export default function EditAddress() {
   const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
-  const { isSaving, saving, leave, refuse } = useSaving(Object.keys(typed).length > 0);
 
   useFocusEffect(useCallback(() => detailInput.current?.focus(), []));
 
-  const { newAddress, detailAddress, postNo }: AddressForm = {
+  const stored: AddressForm = {
     newAddress: row?.addr1 ?? '',
     postNo: row?.postno ?? '',
     detailAddress: row?.addr2 ?? '',
-    ...typed,
   };
+  const { newAddress, detailAddress, postNo } = { ...stored, ...typed };
+  const { isSaving, saving, leave, refuse } = useSaving(hasChanges(typed, stored));
   // The flat belongs to the house.
   usePickedAddress(({ address = '', zonecode = '' }) =>
     setTyped({

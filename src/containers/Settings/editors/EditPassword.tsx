@@ -4,7 +4,6 @@ import { LoadingSpinner } from '@/components/Loading';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
 import { keyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/store/hooks/state';
-import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { removeSpace } from '@/store/utils/text';
 import { Editor, Field, form } from '../parts/form';
@@ -28,10 +27,9 @@ export default function EditPassword() {
   const [{ message, invalid }, setOutcome] = useState<PasswordOutcome>({});
   const firstInput = useRef<TextInput>(null);
   const isChanged = message === CHANGED;
-  const { isSaving, saving, leave } = useSaving(!isChanged && Object.values(values).some(Boolean));
+  const { isSaving, saving } = useSaving(Object.values(values).some(Boolean), isChanged);
 
   useInvalidToast(Boolean(message), firstInput);
-  useAfter(1000, leave, isChanged);
 
   const save = saving(async () => {
     keyboard.dismiss();

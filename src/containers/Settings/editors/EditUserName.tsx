@@ -12,9 +12,9 @@ const NAME_MAX_LENGTH = 10;
 
 export default function EditUserName() {
   const { data: row, hasFailed, reload } = useOwnProfile();
-  const [typed, setTyped] = useState<string>();
-  const name = typed ?? row?.userNm ?? '';
-  const { isSaving, saving, leave, refuse } = useSaving(typed !== undefined);
+  const stored = row?.userNm ?? '';
+  const [name = stored, setName] = useState<string>();
+  const { isSaving, saving, leave, refuse } = useSaving(name !== stored);
 
   const save = saving(async () => {
     if (!(await saveProfile('usernm', { userNm: name })).isSaved) {
@@ -36,7 +36,7 @@ export default function EditUserName() {
         autoFocus
         placeholder={t('placeHolder/name')}
         value={name}
-        onChangeText={limited(NAME_MAX_LENGTH, name, setTyped)}
+        onChangeText={limited(NAME_MAX_LENGTH, name, setName)}
       />
       {!row && hasFailed && <CommonError error="badRequest" onRetry={reload} />}
     </Editor>

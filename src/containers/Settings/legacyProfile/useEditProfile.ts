@@ -15,7 +15,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { changedFields } from '@/store/utils/changes';
+import { changedFields, hasChanges } from '@/store/utils/changes';
 import { yieldFor } from '@/store/utils/wait';
 import { getProhibitionWord, isValidNickName } from '@/store/validators';
 import { usePickedAddress } from '../address/usePickedAddress';
@@ -34,9 +34,11 @@ type Fields = Record<'nickname' | 'intro' | 'postNo' | 'address1' | 'address2', 
 
 function changesOf(fields: Fields, stored: Fields) {
   const { nickname, intro, ...address } = fields;
-  const isMoved = Object.keys(changedFields(address, stored)).length > 0;
   // A flat goes with its house.
-  return { ...changedFields({ nickname: nickname.toLowerCase(), intro }, stored), ...(isMoved && address) };
+  return {
+    ...changedFields({ nickname: nickname.toLowerCase(), intro }, stored),
+    ...(hasChanges(address, stored) && address),
+  };
 }
 
 /** `pickedPhoto` was chosen on another screen, and becomes the profile's at once. */
@@ -57,7 +59,9 @@ export function useEditProfile(pickedPhoto?: string) {
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
-  const { saving, leave, refuse, whenBack } = useSaving(Object.keys({ ...typed, ...chosenTags }).length > 0);
+  const { saving, leave, refuse, whenBack } = useSaving(
+    hasChanges(typed, stored) || hasChanges(chosenTags, savedTags ?? {}),
+  );
 
   useLoad(readOwnProfile);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));

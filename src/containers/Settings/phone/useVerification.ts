@@ -8,7 +8,6 @@ import { saveProfile } from '@/entities/person/saveProfile';
 import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
-import { useAfter } from '@/store/hooks/timing';
 import { useTimer } from '@/store/hooks/useTimer';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -56,8 +55,7 @@ export function useVerification() {
   const [remaining, startTimer] = useTimer(CODE_SECONDS);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const [isStored, setStored] = useState(false);
-  const { isSaving, saving, leave, refuse, whenBack } = useSaving();
-  useAfter(1000, leave, isStored);
+  const { isSaving, saving, refuse, whenBack } = useSaving(false, isStored);
 
   const guarded = (errorTitle: string, work: () => Promise<void>, tell = whenBack) =>
     saving(() =>
