@@ -66,7 +66,11 @@ test('the pouch opens under its tabs and leads to all of a category', async ({ p
   await expect.poll(() => rows.count()).toBeLessThan(all);
 });
 
-test('a creator saves tags only once the present ones are known', async ({ phone, page, backend }) => {
+test('a creator saves tags only once the present ones are known, and is not asked about them meanwhile', async ({
+  phone,
+  page,
+  backend,
+}) => {
   world.people.update(1001, { partnerId: 10_002 });
   const [first, ...others] = world.creators.get(10_002)!.tagIds;
   await backend.rule({ path: '/api/v2.5/channel/tags', status: 500, times: 1 });
@@ -80,7 +84,10 @@ test('a creator saves tags only once the present ones are known', async ({ phone
   const chip = page.getByRole('checkbox', { name, exact: true });
   await chip.uncheck();
   await chip.check();
+  const release = await phone.hold('/channel/tags/update');
   await page.getByRole('button', { name: '완료' }).click();
+  await phone.back();
+  await release();
   await page.getByRole('button', { name: /^#/ }).click();
   await expect(page.getByText(new RegExp(`#${name}$`))).toBeVisible();
   expect(world.creators.get(10_002)!.tagIds).toEqual([...others, first]);
