@@ -6,7 +6,7 @@ import { queryClient } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
 
 /** Whoever closed the app in the middle of the sign-up is asked over whichever screen they see. */
-export function RequiredTerms({ screen }: { screen: { key: string; params?: object } | undefined }) {
+export default function RequiredTerms({ screen }: { screen: { key: string; params?: object } | undefined }) {
   const { data } = useQuery(hasAgreed);
   // For after a failure.
   useOnShow(() => void queryClient.prefetchQuery(hasAgreed), screen?.key);

@@ -5,7 +5,6 @@ import { IsIOS, isStaging } from '@/config/environment';
 import { postCheckServiceInBackground } from '@/containers/StartUp/serviceFlags';
 import { flushContentActions } from '@/shared/contentActions';
 import { loadHomeAds } from '@/shared/sagas/postLogin';
-import { renewCommonCodes } from '@/shared/startUpData';
 import { contentDate, timeSec } from '@/store/dates';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isAppActive } from '@/store/session';
@@ -31,7 +30,10 @@ export function forceCheckDaily() {
 
 /** Banners, offers and rankings are those of a day. The tabs read theirs once they hear of the new one. */
 async function beginDay(dayCheck: string) {
-  await Promise.all([renewCommonCodes(dispatchStore), loadHomeAds().catch(() => undefined)]);
+  const codes = import('@/shared/startUpData').then(({ renewCommonCodes }) =>
+    renewCommonCodes(dispatchStore),
+  );
+  await Promise.allSettled([codes, loadHomeAds()]);
   dispatchStore({ type: 'STORE_STATUS', data: { dayCheck } });
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { lazy as lazyPart, Suspense, useEffect } from 'react';
 import { graphqlClient } from '@/api/graphql/client';
 import { lazy } from '@/components/screens';
 import { loadMatching } from '@/containers/Matching/routes';
@@ -6,8 +6,8 @@ import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp/IntroScreen';
 import { auth, type AuthUser } from '@/platform/auth';
 import { useAppSelector } from '@/store/hooks/state';
+import { yieldFor } from '@/store/utils/wait';
 import { color } from '@/theme';
-import { RequiredTerms } from './RequiredTerms';
 import { routes, type AppRoutes, type TabRoutes } from './routes';
 import { screenLayout } from './screenLayout';
 import { Stack } from './Stack';
@@ -39,6 +39,14 @@ const signedOutScreens = signedOut.map((name) => (
 
 /** Whoever sees the app for the first time doesn't need the tabs yet. */
 const TabNavigation = lazy(() => import('./tabs'));
+
+/** Most people have agreed long ago, so the first load does without the question. On a broken line it comes later. */
+async function loadRequiredTerms() {
+  let part;
+  while (!(part = await import('./RequiredTerms').catch(() => undefined))) await yieldFor(3000);
+  return part;
+}
+const RequiredTerms = lazyPart(loadRequiredTerms);
 
 const signedInScreens = [
   <Stack.Screen key="TabNavigation" name="TabNavigation" component={TabNavigation} />,
@@ -73,7 +81,11 @@ export function RootNavigator() {
       layout={({ state, children }) => (
         <>
           {children}
-          {authState === 'Authorized' && <RequiredTerms screen={state.routes[state.index]} />}
+          {authState === 'Authorized' && (
+            <Suspense>
+              <RequiredTerms screen={state.routes[state.index]} />
+            </Suspense>
+          )}
         </>
       )}
       screenOptions={screenOptions}

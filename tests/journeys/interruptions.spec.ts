@@ -67,8 +67,9 @@ test('a test is gone back to before a notification ends it', async ({ phone, pag
   await phone.go('SkinMatching');
   await page.getByRole('button', { name: '닫기' }).waitFor();
   await tapNotification(phone);
+  // The first question still fades when the second one asks.
   for (const _ of ['the skin test', 'the colour test'])
-    await phone.alert.getByRole('button', { name: '그만두기' }).click();
+    await phone.alert.getByRole('button', { name: '그만두기' }).last().click();
   await phone.shows('Rank');
 });
 
