@@ -43,8 +43,8 @@ function start(ended: string): Renewal {
 export async function replaceToken(ended: string): Promise<string | undefined> {
   const hasPressedSince = latest?.refusedAt !== undefined && latest.refusedAt !== actionsBegun();
   if (latest?.ended !== ended || hasPressedSince) {
-    // Its owner has left: nothing of theirs may go on in the name of the next one.
-    if (ended !== getAccessToken()) return undefined;
+    // Nobody is in yet, or its owner has left: nothing of theirs may go on in the name of the next one.
+    if (!ended || ended !== getAccessToken()) return undefined;
     latest = start(ended);
   }
   const token = await latest.token.catch(() => undefined);

@@ -3,6 +3,7 @@ import { succeeded } from '@/api/graphql';
 import { mutateWrapper } from '@/api/graphql/client';
 import { graphqlDocuments } from '@/api/graphql/documents';
 import { addUserCollect, isDone } from '@/api/rest';
+import { exchangeToken } from '@/api/shop/token';
 import { apiV4Client } from '@/api/v4';
 import { showAlert } from '@/platform/alert';
 import { auth, type AuthUser } from '@/platform/auth';
@@ -78,6 +79,12 @@ test('without an answer about the session the next request asks again', async ()
   check = found;
   expect(await httpGet('/search')).not.toBeNull();
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('who is still signing in has no session that could have ended', async () => {
+  updateSession({ userId: 0, accessToken: '' });
+  await expect(exchangeToken('')).rejects.toThrow('401');
+  expect([checks(), jest.mocked(showAlert).mock.calls.length]).toEqual([0, 0]);
 });
 
 test('who signs in meanwhile gets neither the token nor the requests of the one before', async () => {
