@@ -2,7 +2,7 @@ import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test } from './fixture';
-import { applyCoupon, openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
+import { applyCoupon, openCart, openSheet, pay, payButton, provider, writeAddress } from './shoppingSteps';
 
 const MEMBER = 1001;
 
@@ -244,20 +244,10 @@ test('a first order proves a number, adds an address, and is told as paid after 
 
   await button(page, '배송지 변경').click();
   await button(page, '배송지 추가').click();
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  await field('배송지 이름').fill('기숙사');
-  await field('받는 분').fill('서하늘');
-  await field('연락처').fill('010-0000-9999');
-  await button(page, '주소 찾기').click();
-  await page.getByRole('heading', { name: '주소 찾기' }).hover();
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /햇살로 12/ })
-    .click();
-  await field('상세 주소').fill('204호');
+  await writeAddress(page);
   await button(page, '저장하기').click();
   await button(page, '선택').click();
-  await expect(field('우편번호')).toHaveValue('04101');
+  await expect(page.getByRole('textbox', { name: '우편번호', exact: true })).toHaveValue('04101');
 
   await backend.rule({ path: '/api/v2.5/shop/pre-order', drop: true });
   await pay(page);

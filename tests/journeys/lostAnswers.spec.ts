@@ -5,7 +5,7 @@ import { button, pressUntil } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { loseAnswer } from './loseAnswer';
 import { TONER, unreviewed } from './reviewSamples';
-import { fourStars, giveReason } from './shoppingSteps';
+import { fourStars, giveReason, writeAddress } from './shoppingSteps';
 
 const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
 
@@ -157,16 +157,7 @@ test('a corrected vote takes the place of the first, and a corrected address is 
   // The address book is full.
   world.addresses.remove(world.addresses.where('userId', 1001)[0]!.id);
   await phone.go('RegistrationAddress');
-  await field('배송지 이름').fill('기숙사');
-  await field('받는 분').fill('서하늘');
-  await field('연락처').fill('010-0000-9999');
-  await button(page, '주소 찾기').click();
-  await page.getByRole('heading', { name: '주소 찾기' }).hover();
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /햇살로 12/ })
-    .click();
-  await field('상세 주소').fill('204호');
+  await writeAddress(page);
   await loseAnswer(phone, '/profile/addresses');
   await button(page, '저장하기').click();
   await alert.getByRole('button', { name: '돌아가기' }).click();
