@@ -65,6 +65,7 @@ test.each([
 ])('a link that comes while a form is sent %s', async (_, end, last) => {
   await go('Form', { isSending: true });
   await go('Rank');
+  await act(async () => navigationRef.goBack());
   expect([shown(), ask.mock.calls.length]).toEqual(['Form', 0]);
   await act(async () => end());
   await act(async () => open.form?.goBack());

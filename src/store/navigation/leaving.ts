@@ -45,6 +45,8 @@ export function useLeaveGuard(
       navigationRef.dispatch(action);
       return;
     }
+    // The back key does nothing yet, and takes the place of no link.
+    if (isHeld && action.type === 'GO_BACK') return;
     // Of several links the last one opens.
     held.current = action;
     if (isHeld || isAsking.current) return;
