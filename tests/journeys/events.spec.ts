@@ -24,6 +24,13 @@ test('an event takes one application from its page, and a lost one is not called
   await expect(page.getByRole('listitem').first()).toContainText('인생 틴트');
 });
 
+test('a web event copies its code, though its page lies on a site of its own', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventDetail', { idx: sampleEvents.palette, stsCd: 'M' });
+  await page.frameLocator('iframe[title="이벤트"]').getByRole('button', { name: 'PALETTE' }).click();
+  await expect(page.getByText(await phone.text('copyLink/completed'))).toBeVisible();
+});
+
 test('comments that could not be counted are no 0, and are counted on return', async ({
   phone,
   page,

@@ -11,6 +11,7 @@ export const sampleEvents = {
   pouch: 501,
   tint: 502,
   reviews: 504,
+  palette: 506,
   winners: 511,
 };
 
@@ -187,7 +188,7 @@ export const drafts: Draft[] = [
     action: ['스토어 둘러보기', { link: 'commerceHome' }],
   },
   {
-    id: 506,
+    id: sampleEvents.palette,
     stsCd: 'M',
     title: '처음 온 분께\n팔레트를 드려요',
     line: '반가운 마음을 담았어요',
@@ -195,6 +196,7 @@ export const drafts: Draft[] = [
     shows: '3020',
     days: [-2, 12],
     prizes: ['음영 팔레트'],
+    code: 'PALETTE',
     isHtml: true,
   },
   {

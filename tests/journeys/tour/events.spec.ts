@@ -15,7 +15,7 @@ tour([
   { route: 'EventBoard' },
   { route: 'EventDetail', name: 'template', params: { idx: sampleEvents.pouch } },
   { route: 'EventDetail', name: 'page', params: { idx: sampleEvents.tint } },
-  { route: 'EventDetail', name: 'web', params: { idx: 506, stsCd: 'M' } },
+  { route: 'EventDetail', name: 'web', params: { idx: sampleEvents.palette, stsCd: 'M' } },
   { route: 'EventDetail', name: 'point guide', params: { idx: sampleEvents.pointGuide } },
   { route: 'EventApply' },
   { route: 'EventApply', name: 'none', as: 'fresh member' },

@@ -61,7 +61,7 @@ function WebForm({
       aria-label={t('event')}
       source={uri ? { uri } : { html: event.content ?? '', baseUrl: settings.HOME_URL }}
       css={PAGE_CSS}
-      trustedSites={ownSites}
+      trustedSites={uri ? [...ownSites, uri] : ownSites}
       cover={<LoadingSpinner />}
       onMessage={onMessage}
       onError={() => setFailed(true)}
