@@ -348,6 +348,21 @@ test('who withdraws has no account any more, and leaves nothing on the phone, al
   expect(kept).not.toMatch(/"userId"|AUTH_RESULT|QUERY|쿠션|member@/);
 });
 
+test('who withdraws leaves also while the sign-in service still knows them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await open(phone, 'UnSubscribe');
+  await backend.rule({ path: '/api/v2.5/user/leave', json: { ret: 1 } });
+  await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
+  await button(page, '제출').click();
+  const restarted = page.waitForEvent('load');
+  await button(page, '탈퇴할게요').click();
+  await restarted;
+  await expect(phone.signInScreen).toBeVisible();
+});
+
 test.describe('a staging build', () => {
   test.use({ settings: { STAGE: 'staging' } });
 

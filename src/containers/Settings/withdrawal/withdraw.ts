@@ -1,6 +1,7 @@
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { leaveOut, revokeSignCode } from '@/api/rest/account';
+import { isDone } from '@/api/rest/isDone';
 import { forgetPerson, isAccountGone, signOut } from '@/shared/signIn';
 import { tellRefusal } from '@/shared/toasts';
 import { markScreen } from '@/store/navigation/screen';
@@ -12,7 +13,8 @@ import { OWN_WORDS, type Reason } from '../rules';
 async function leaveUserAccount(note: string, reason: Reason) {
   try {
     if (isAppleSingIn()) await revokeSignCode();
-    if ((await leaveOut(note, reason, 'force'))?.ret === true) return true;
+    const answer = await leaveOut(note, reason, 'force');
+    if (answer?.ret && isDone(answer)) return true;
   } catch (error) {
     logError(error);
   }
