@@ -37,7 +37,8 @@ function parcelPage(asked: string) {
   const done = parcel.isOnItsWay ? steps.slice(0, 3) : steps;
   const timeOf = (step: number) => stamp(Math.min(now(), parcel.at + (step + 1) * 7 * HOUR)).slice(0, 16);
   const rows = done.map((step, index) => `<h2>${step}</h2><small>${timeOf(index)}</small>`);
-  return `<h1>${done.at(-1)}</h1><p>송장번호 ${parcel.invoice}</p>${rows.toReversed().join('')}`;
+  const courier = '<a href="tel:0200000000">기사님께 전화하기</a>';
+  return `<h1>${done.at(-1)}</h1><p>송장번호 ${parcel.invoice}<br>${courier}</p>${rows.toReversed().join('')}`;
 }
 
 trackingRoutes.post('/tracking/5', async (c) => {

@@ -1,11 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
-import { AppState, DeviceEventEmitter, PermissionsAndroid, Share, View } from 'react-native';
+import { AppState, DeviceEventEmitter, Linking, PermissionsAndroid, Share, View } from 'react-native';
+import { WebView } from 'react-native-webview';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { Camera, type CameraHandle } from './camera';
 import { AboveKeyboard } from './keyboard/AboveKeyboard';
 import { PageFrame } from './pageFrame';
+import { HtmlBlock } from './pageFrame/HtmlBlock';
 import { permissions } from './permissions';
 import { photoLibrary } from './photos';
 import { share } from './share';
@@ -86,6 +88,25 @@ test('an address that the web view took to an app itself loses no page, and is s
   tell('loadingError', 'https://a.example');
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(isLost).toHaveBeenCalledTimes(1);
+});
+
+test('a link in a piece of HTML opens outside, and the text comes back if the web view followed it too', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<HtmlBlock aria-label="text" html="" />);
+  const view = () => screen.UNSAFE_getByType(WebView);
+  const links = ['https://a.example', 'tel:0200000000'];
+  const follow = () => links.map((url) => view().props.onShouldStartLoadWithRequest({ url }));
+  expect(follow()).toEqual([false, false]);
+  expect(open).not.toHaveBeenCalled();
+  fireEvent(screen.getByLabelText('text'), 'touchStart');
+  expect(follow()).toEqual([false, false]);
+  expect(open.mock.calls.flat()).toEqual(links);
+
+  const first = view();
+  fireEvent(first, 'loadStart', { nativeEvent: { url: 'about:blank' } });
+  expect(view()).toBe(first);
+  fireEvent(first, 'loadStart', { nativeEvent: { url: links[0] } });
+  expect(view()).not.toBe(first);
 });
 
 test('forms and pages end above the keyboard, also one that was up before them, and leave no strip after it', () => {

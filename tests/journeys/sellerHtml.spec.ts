@@ -1,10 +1,12 @@
 import { expect, test } from '@playwright/test';
 import { blockPage } from '../../src/platform/pageFrame/scripts';
 
-const site = 'http://stranger.example';
+const site = 'https://stranger.example';
 
 // A phone shows it in a web view, which has no sandbox.
-test("a seller's HTML runs no script, shows no other page and leads nowhere by itself", async ({ page }) => {
+test("a seller's HTML shows its pictures, but runs no script, shows no other page and leads nowhere by itself", async ({
+  page,
+}) => {
   const asked: string[] = [];
   await page.route(`${site}/**`, (route) => {
     asked.push(new URL(route.request().url()).pathname);
@@ -12,6 +14,7 @@ test("a seller's HTML runs no script, shows no other page and leads nowhere by i
   });
   await page.setContent(
     blockPage(`
+      <IMG SRC = "//stranger.example/picture">
       <script>document.title = 'ran'</script>
       <img src="data:," onerror="document.title = 'ran'">
       <IFRAME SRC="${site}/frame"></IFRAME>
@@ -23,6 +26,6 @@ test("a seller's HTML runs no script, shows no other page and leads nowhere by i
   );
   await page.getByText('설명').click();
   await page.evaluate((url) => fetch(url, { mode: 'no-cors' }), `${site}/last`);
-  expect(asked).toEqual(['/last']);
+  expect(asked).toEqual(['/picture', '/last']);
   expect(await page.title()).toBe('');
 });

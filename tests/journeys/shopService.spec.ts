@@ -54,11 +54,24 @@ test('questions open on their category, and an answer is asked for once', async 
   await expect(page.getByRole('button', { name: /어떤 결제 수단/ })).toBeVisible();
 });
 
-test('a delivered parcel can be tracked', async ({ phone, page }) => {
+test('a delivered parcel can be tracked, and its courier and the shop be reached', async ({
+  phone,
+  page,
+}) => {
+  // The browser would hand these addresses to other programs.
+  const opened: string[] = [];
+  await page.exposeFunction('open', (url: string) => void opened.push(url));
   await phone.openAs('long-time member');
   await phone.go('OrderShipping');
   await button(page, '배송 조회').last().click();
-  await expect(page.frameLocator('iframe[title="배송 조회"]').getByText(/송장번호 6\d+/)).toBeVisible();
+  const parcel = page.frameLocator('iframe[title="배송 조회"]');
+  await expect(parcel.getByText(/송장번호 6\d+/)).toBeVisible();
+  await parcel.getByRole('link', { name: '기사님께 전화하기' }).click();
+
+  await phone.go('CommerceFAQ');
+  await button(page, /영수증이 필요해요/).click();
+  await page.frameLocator('iframe[title="답변"]').getByRole('link').click();
+  await expect.poll(() => opened).toEqual(['tel:0200000000', 'mailto:shop@example.com']);
 });
 
 test('a list that the shop refuses says so once, and comes at the next try', async ({

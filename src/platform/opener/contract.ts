@@ -4,6 +4,8 @@ export interface Opener {
    * kind (script, data, file …) is refused. Answers whether something was opened; never fails.
    */
   open: (url: string) => Promise<boolean>;
+  /** Begins a call or a message to whom a pressed link names; nothing is sent yet. Answers like `open`. */
+  contact: (url: string) => Promise<boolean>;
   /** Starts the card or pay app that a payment page calls, or shows it in the store. Answers like `open`. */
   openApp: (url: string) => Promise<boolean>;
   /** Opens the app's own page in the system settings. */

@@ -1,7 +1,7 @@
 import { receiveLink } from '../browser/incomingLinks';
 import { openPermissionSettings } from '../browser/permissions';
 import type { Opener } from './contract';
-import { openableScheme } from './scheme';
+import { isContact, openableScheme } from './scheme';
 
 export const opener: Opener = {
   async open(url) {
@@ -11,6 +11,10 @@ export const opener: Opener = {
     if (scheme === 'vellumix') receiveLink(url);
     else window.open(url, '_blank', 'noopener');
     return true;
+  },
+  async contact(url) {
+    if (isContact(url)) window.open(url, '_blank', 'noopener');
+    return isContact(url);
   },
   // Browsers have no card apps.
   openApp: async () => false,

@@ -8,3 +8,6 @@ export function openableScheme(url: string): string | undefined {
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
   return scheme && OPENED.includes(scheme) ? scheme : undefined;
 }
+
+/** Whether an address names somebody to call or write to. */
+export const isContact = (url: string) => /^(tel|mailto|sms):/i.test(url);

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { opener } from '../opener';
-import { isWebAddress, TAP_LASTS } from './addresses';
+import { openPressed, TAP_LASTS } from './addresses';
 import type { HtmlBlockProps } from './contract';
 import { blockPage, fontFace } from './scripts';
 
@@ -18,6 +17,7 @@ const androidLayerType = Platform.OS === 'android' && Platform.Version <= 28 ? '
 
 export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: HtmlBlockProps) {
   const [contentHeight, setContentHeight] = useState(1);
+  const [losses, setLosses] = useState(0);
   const touchedAt = useRef(0);
   return (
     <View
@@ -26,6 +26,7 @@ export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: Ht
       onTouchStart={() => (touchedAt.current = Date.now())}
     >
       <WebView
+        key={losses}
         source={{ html: blockPage(html, font + css), baseUrl: 'file:///android_asset/' }}
         originWhitelist={['*']}
         mixedContentMode="compatibility"
@@ -42,8 +43,12 @@ export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: Ht
           onSize?.({ width, height });
         }}
         onShouldStartLoadWithRequest={({ url }) => {
-          if (isWebAddress(url) && Date.now() - touchedAt.current < TAP_LASTS) void opener.open(url);
+          if (Date.now() - touchedAt.current < TAP_LASTS) openPressed(url);
           return url === 'about:blank';
+        }}
+        onLoadStart={({ nativeEvent: { url } }) => {
+          // Android follows a link by itself when the app takes over 250 ms to refuse it.
+          if (!/^(about|data|file):/i.test(url)) setLosses(losses + 1);
         }}
         onLoadEnd={() => onLoad?.()}
         style={styles.page}

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { opener } from '../opener';
-import { isWebAddress } from './addresses';
+import { openPressed } from './addresses';
 import type { ContentSize, HtmlBlockProps } from './contract';
 import { FONT_FILE } from './font.web';
 import { blockPage, fontFace } from './scripts';
@@ -12,7 +11,7 @@ function openOutside(event: MouseEvent) {
   const link = (event.target as Element).closest<HTMLAnchorElement | HTMLAreaElement>('a, area');
   if (!link) return;
   event.preventDefault();
-  if (isWebAddress(link.href)) void opener.open(link.href);
+  openPressed(link.href);
 }
 
 export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: HtmlBlockProps) {

@@ -25,18 +25,21 @@ test('a page given as text is heard without a name, but not once it led elsewher
 });
 
 test('only web pages load in a frame, and only a tap leads out; pages of others open no app link', () => {
+  const contact = jest.spyOn(opener, 'contact').mockResolvedValue(true);
   const open = jest.spyOn(opener, 'open').mockResolvedValue(true);
   const trustedSites = ['https://own.example/web'];
   const untouched = { address: 'https://own.example', isTapped: false, trustedSites };
   expect(mayLoad('https://a.example', untouched)).toBe(true);
   expect(mayLoad('https://a.example', { ...untouched, onShouldLoad: () => false })).toBe(false);
   expect(mayLoad('javascript:alert(1)', { ...untouched, onShouldLoad: () => true })).toBe(false);
-  expect(mayLoad('market://details', untouched)).toBe(false);
+  for (const url of ['market://details', 'tel:0200000000']) expect(mayLoad(url, untouched)).toBe(false);
   expect(open).not.toHaveBeenCalled();
+  expect(contact).not.toHaveBeenCalled();
 
   for (const address of ['https://a.example', 'null', 'https://own.example/event'])
-    for (const url of ['market://details', 'vellumix://share'])
+    for (const url of ['market://details', 'vellumix://share', 'tel:0200000000'])
       expect(mayLoad(url, { address, isTapped: true, trustedSites })).toBe(false);
   const store = 'market://details';
   expect(open.mock.calls.flat()).toEqual([store, store, store, 'vellumix://share']);
+  expect(contact).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,5 @@
 import { opener } from '../opener';
-import { openableScheme } from '../opener/scheme';
+import { isContact, openableScheme } from '../opener/scheme';
 import type { PageFrameProps } from './contract';
 
 /** Android doesn't say what led to an address: one that comes so soon after a touch counts as tapped, in ms. */
@@ -34,6 +34,9 @@ export const isHeard = (sender: string, address: string, frame: Parameters<typeo
   isTrusted(sender, frame) ||
   ('html' in frame.source && isNameless(sender) && (!isWebAddress(address) || isTrusted(address, frame)));
 
+/** Opens a link that was pressed in a piece of HTML. */
+export const openPressed = (url: string) => void (isWebAddress(url) ? opener.open(url) : opener.contact(url));
+
 type Page = Pick<PageFrameProps, 'onShouldLoad' | 'trustedSites'> & { address: string; isTapped: boolean };
 
 /** Whether the frame goes to an address that its page leads to. Only the service's own pages lead into the app. */
@@ -41,6 +44,7 @@ export function mayLoad(url: string, { address, isTapped, onShouldLoad, trustedS
   if (onShouldLoad?.(url) === false) return false;
   if (isWebAddress(url) || url === 'about:blank') return true;
   const isOwn = isWebAddress(address) && trustedSites.some((site) => siteOf(site) === siteOf(address));
-  if (isTapped && (isOwn || openableScheme(url) === 'market')) void opener.open(url);
+  if (isTapped && isContact(url)) void opener.contact(url);
+  else if (isTapped && (isOwn || openableScheme(url) === 'market')) void opener.open(url);
   return false;
 }

@@ -41,6 +41,10 @@ export const pageBridge = (key = '') => `(() => {
 export const fontFace = (address: string) =>
   `@font-face { font-family: QuorvelText-Regular; src: url(${address}); }`;
 
+/** Addresses that begin with "//" take the scheme of their page. Here that would be the one of packaged files, or none. */
+export const withSchemes = (html: string) =>
+  html.replaceAll(/\b(src|href)(\s*=\s*["']?)\/\//gi, '$1$2https://');
+
 /**
  * The page around a piece of HTML that is measured. What follows its content wins over the content's own. It comes
  * from sellers, so no script of it runs, nor one of a page inside it, and it leads nowhere by itself.
@@ -50,5 +54,5 @@ export const blockPage = (html: string, css = '') => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'; frame-src 'none'; object-src 'none'; form-action 'none'" />
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0" />
 <style>body { margin: 0; font: 14px/1.5 QuorvelText-Regular, sans-serif; word-break: keep-all; overflow-wrap: anywhere; } img { max-width: 100%; }</style>
-${html.replaceAll(/<meta\b/gi, '<wbr')}
+${withSchemes(html).replaceAll(/<meta\b/gi, '<wbr')}
 <style>${css} html, body { height: auto !important; overflow: hidden; } body { display: flow-root; }</style>`;

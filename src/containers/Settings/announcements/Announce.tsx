@@ -8,6 +8,7 @@ import { LoadingSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { PageFrame } from '@/platform/pageFrame';
+import { withSchemes } from '@/platform/pageFrame/scripts';
 import { loadPage } from '@/shared/links/typedLinks';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getAccessToken } from '@/store/session';
@@ -81,7 +82,7 @@ function NewAnnounceDetail({ idx }: Target) {
       <AnnouncementRenderItem row={row} />
       <PageFrame
         aria-label={t('optionMenu1')}
-        source={{ html: HEAD + formatHTML(row) }}
+        source={{ html: HEAD + withSchemes(formatHTML(row)) }}
         css={CSS}
         cover={<LoadingSpinner />}
         onMessage={(text) => loadPage(safeJsonParse(text), navigation)}
