@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { AppRegistry } from 'react-native';
+import Scheduler from 'expo-notifications/build/NotificationScheduler';
+import { AppRegistry, DeviceEventEmitter } from 'react-native';
 import { formFile } from '@/api/formFile';
 import type { Push } from '@/platform/push/contract';
 import { signInAs } from '@/shared/signIn';
@@ -16,6 +17,22 @@ require('.');
 
 const patient = { timeout: 10_000 };
 const tab = (name: string) => screen.findByRole('tab', { name }, patient);
+
+const wordy = { title: '새 댓글', message: '좋아요!', link: 'feeds' };
+const noted = jest.spyOn(Scheduler, 'scheduleNotificationAsync' as never);
+/** The app's own notifications since the last call. */
+async function shown() {
+  await jest.advanceTimersByTimeAsync(100);
+  return noted.mock.calls.splice(0).map((call: unknown[]) => call[1]);
+}
+
+test('a closed app shows a message whose words are data, and leaves the others to the system', async () => {
+  for (const notification of [undefined, { title: '새 댓글' }]) {
+    const message = { data: wordy, notification };
+    AppRegistry.startHeadlessTask(1, 'ReactNativeFirebaseMessagingHeadlessTask', message);
+  }
+  expect(await shown()).toMatchObject([{ title: '새 댓글', body: '좋아요!', data: wordy }]);
+});
 
 test('the code of every screen loads', async () => {
   const screens = Object.values(routes) as unknown as { preload: () => Promise<unknown> }[];
@@ -41,6 +58,12 @@ test('the app starts, signs in, shows its tabs and keeps a heart', async () => {
   await screen.findByText(t('addToMyQiv'));
   expect(first).toBeChecked();
   expect(others.length).toBeGreaterThan(2);
+});
+
+test('an open app shows a message whose words are data, and none without words', async () => {
+  for (const data of [wordy, { link: 'feeds' }])
+    DeviceEventEmitter.emit('rnfb_messaging_message_received', { data });
+  expect(await shown()).toMatchObject([{ title: '새 댓글', body: '좋아요!', data: wordy }]);
 });
 
 test('without its settings Firebase sends nothing, and the rest goes on', async () => {

@@ -10,6 +10,7 @@ import {
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 import * as Local from 'expo-notifications';
+import { settings } from '@/config/settings';
 import type { Push, PushData, PushHandlers, PushNotification } from './contract';
 import { openOnce } from './openOnce';
 import { pushPermission } from './permission';
@@ -26,12 +27,30 @@ const textsOf = (data: object = {}): PushData =>
     ]),
   );
 
-const received = ({ data, notification }: RemoteMessage, moment: Moment): PushNotification => ({
-  data: textsOf(data),
-  title: notification?.title,
-  message: notification?.body,
-  ...moment,
-});
+/** A message has its words to itself, or among its data. */
+function received({ data, notification }: RemoteMessage, moment: Moment): PushNotification {
+  const texts = textsOf(data);
+  const { title, body: message } = notification ?? { title: texts.title, body: texts.message };
+  return { data: texts, title, message, ...moment };
+}
+
+let hear: PushHandlers['onNotification'] = () => {};
+
+async function receiveInBackground(remote: RemoteMessage) {
+  const notification = received(remote, { foreground: false, userInteraction: false });
+  hear(notification);
+  // The system shows the others.
+  if (remote.notification) return;
+  const { data: userInfo, title, message } = notification;
+  await push.showLocal({ channelId: settings.PUSH_CHANNEL_ID, title, message, userInfo });
+}
+
+// A message to a closed app starts its code without any screen, and is lost unless somebody takes it at once.
+try {
+  setBackgroundMessageHandler(getMessaging(), receiveInBackground);
+} catch {
+  // `configure` tells that Firebase's settings are missing.
+}
 
 function listen({ onNotification, onRegister, onRegistrationError }: PushHandlers) {
   const messaging = getMessaging();
@@ -43,9 +62,7 @@ function listen({ onNotification, onRegister, onRegistrationError }: PushHandler
   onMessage(messaging, (message) =>
     onNotification(received(message, { foreground: true, userInteraction: false })),
   );
-  setBackgroundMessageHandler(messaging, async (message) =>
-    onNotification(received(message, { foreground: false, userInteraction: false })),
-  );
+  hear = onNotification;
   onNotificationOpenedApp(messaging, opened);
   getInitialNotification(messaging).then((message) => message && opened(message), onRegistrationError);
 
@@ -106,6 +123,7 @@ export const push: Push = {
   },
   cancelScheduled: () => Local.cancelAllScheduledNotificationsAsync(),
   async showLocal({ channelId, title, message, userInfo, action }) {
+    if (!title && !message) return;
     if (action) {
       await Local.setNotificationCategoryAsync(action, [{ identifier: action, buttonTitle: action }]);
     }
