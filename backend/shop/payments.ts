@@ -1,7 +1,8 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { randomUUID } from 'node:crypto';
 import {
+  creditCardPayType,
   orderPayType,
   PAYMENT_FAIL_KEY,
   PAYMENT_RETURN_KEY,
@@ -19,6 +20,18 @@ import { refuse } from './refusal';
 /** Plays the platform's payment script and the payment provider. */
 export const paymentRoutes = new Hono();
 
+/**
+ * Cards are paid on pages that lead on by links, wallets on pages that post forms, as many real ones do: of those no
+ * web view asks the app.
+ */
+const isPosted = ({ payType }: PaymentReservation) => payType !== creditCardPayType;
+
+const post = `((action) => {
+      const form = Object.assign(document.createElement('form'), { method: 'post', action });
+      document.body.append(form);
+      form.submit();
+    })`;
+
 const script = (reserveUrl: string) => `window.NCPPay = {
   setConfiguration(configuration) { this.configuration = configuration; },
   async reservation(reservation, onSuccess, onFail) {
@@ -29,7 +42,8 @@ const script = (reserveUrl: string) => `window.NCPPay = {
     if (!reply.pageUrl) return onFail(reply);
     onSuccess(reply);
     // The app hears a page only while it shows.
-    setTimeout(() => (window.leadTo ?? ((url) => location.assign(url)))(reply.pageUrl), 100);
+    const go = reply.isPosted ? ${post} : (window.leadTo ?? ((url) => location.assign(url)));
+    setTimeout(() => go(reply.pageUrl), 100);
   },
 };`;
 
@@ -57,7 +71,8 @@ paymentRoutes.post('/payments/reserve', async (c) => {
   const { totals } = checkReservation(reservation, person.id);
   const { id } = world.payments.add({ id: randomUUID(), userId: person.id, reservation });
   return c.json({
-    pageUrl: `${originOf(c)}/shop/payments/pages/${id}`,
+    pageUrl: `${originOf(c)}/shop/payments/${isPosted(reservation) ? 'wallets' : 'pages'}/${id}`,
+    isPosted: isPosted(reservation),
     extraData: { ...reservation.extraData, payAmount: totals.paymentAmt },
   });
 });
@@ -68,24 +83,45 @@ const failedUrl = returnUrl({ result: PAYMENT_FAIL_KEY });
 
 const askedPayment = (id: string) => world.payments.get(id) ?? refuse('결제를 찾을 수 없어요.', 404);
 
-const page = ({ payType, paymentAmtForVerification, orderer }: PaymentReservation) => `
+/** `go` is a function of its script, which leads to a path of the shop. */
+const page = ({ id, reservation }: Payment, go: string) => `
   <small>연습용 결제창 · 돈이 나가지 않아요</small>
-  <h1>${orderPayType[payType]} 결제</h1>
-  <h2>주문자</h2>${escapeHtml(orderer.ordererName)}
-  <h2>결제 금액</h2><h1>${paymentAmtForVerification.toLocaleString('ko-KR')}원</h1>
+  <h1>${orderPayType[reservation.payType]} 결제</h1>
+  <h2>주문자</h2>${escapeHtml(reservation.orderer.ordererName)}
+  <h2>결제 금액</h2><h1>${reservation.paymentAmtForVerification.toLocaleString('ko-KR')}원</h1>
   <p><button id="pay">결제하기</button>
-  <button style="background: #f3f3f3; color: #555" onclick="leadTo('${failedUrl}')">승인 거절해 보기</button>
-  <button style="background: none; color: #8c8c8c" onclick="leadTo('${failedUrl}')">그만두기</button></p>
+  <button style="background: #f3f3f3; color: #555" onclick="go('${failedUrl}')">승인 거절해 보기</button>
+  <button style="background: none; color: #8c8c8c" onclick="go('${failedUrl}')">그만두기</button></p>
   <script>
+    const go = ${go};
     document.getElementById('pay').onclick = async () => {
       for (const button of document.querySelectorAll('button')) button.disabled = true;
-      const reply = await fetch(location.href, { method: 'POST' }).then((answer) => answer.json()).catch(() => ({}));
-      leadTo(reply.returnUrl ?? '${failedUrl}');
+      const reply = await fetch('/shop/payments/pages/${id}', { method: 'POST' }).then((answer) => answer.json()).catch(() => ({}));
+      go(reply.returnUrl ?? '${failedUrl}');
     };
   </script>`;
 
 paymentRoutes.get('/payments/pages/:id', (c) =>
-  c.html(webPage('결제', page(askedPayment(c.req.param('id')).reservation))),
+  c.html(webPage('결제', page(askedPayment(c.req.param('id')), 'leadTo'))),
+);
+
+const otherNames: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
+
+/** This machine by its other name: payments may return to another site than that of the payment script. */
+function otherSite(c: Context) {
+  const url = new URL(c.req.url);
+  url.hostname = otherNames[url.hostname] ?? url.hostname;
+  return url.origin;
+}
+
+paymentRoutes.post('/payments/wallets/:id', (c) =>
+  c.html(
+    webPage('결제', page(askedPayment(c.req.param('id')), `(path) => ${post}('${otherSite(c)}' + path)`)),
+  ),
+);
+
+paymentRoutes.post(`/payments/${PAYMENT_RETURN_KEY}`, (c) =>
+  c.html(webPage('결제', '결제 결과를 확인하고 있어요.')),
 );
 
 /** A sheet is paid once: asked again, it names the order that it became. */

@@ -1,5 +1,6 @@
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
+import { PAYMENT_RETURN_KEY } from '../../src/api/shop/constants';
 import { button } from './controls';
 import { expect, test } from './fixture';
 import { openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
@@ -84,9 +85,45 @@ test('leaving while the provider takes the money is asked, and a paid sheet lead
   await expect.poll(() => world.orders.size).toBe(orders + 1);
 
   await payButton(page).click();
-  await expect(phone.alert).toContainText('이미 결제한 주문서예요.');
-  await phone.alert.getByRole('button').click();
   await phone.shows('OrderShipping');
+  await expect(page.getByText('이미 결제한 주문이에요')).toBeVisible();
+  await phone.back();
+  await phone.shows('Cart');
+});
+
+test('a wallet whose pages post forms is not left unasked, and ends with the order on another site', async ({
+  phone,
+  page,
+}) => {
+  await openSheet(phone);
+  await page.getByRole('radio', { name: '카카오페이' }).click();
+  await pay(page);
+  const confirm = provider(page).getByRole('button', { name: '결제하기' });
+  await confirm.hover();
+  await phone.back();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await confirm.click();
+  await phone.shows('PaymentResult');
+});
+
+test('whoever comes back from a payment whose end was missed is led to the order, not asked to pay again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openSheet(phone);
+  await page.getByRole('radio', { name: '카카오페이' }).click();
+  await pay(page);
+  // A page that doesn't tell the app of itself.
+  await backend.rule({ method: 'POST', path: `/shop/payments/${PAYMENT_RETURN_KEY}`, text: 'Thank you' });
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await expect(provider(page).getByText('Thank you')).toBeAttached();
+  // The shop may go on showing the sheet.
+  for (const { id } of world.orderSheets.all()) world.orderSheets.update(id, { orderNo: undefined });
+  await phone.back();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.shows('OrderShipping');
+  await expect(page.getByText('이미 결제한 주문이에요')).toBeVisible();
   await phone.back();
   await phone.shows('Cart');
 });
@@ -158,6 +195,13 @@ test('a sheet keeps what was typed when the balance can not be read after an exc
   await phone.alert.getByRole('button').click();
   await expect(payButton(page)).toHaveText('74,480원 결제하기');
   await expect(page.getByLabel('받는 분')).toHaveValue('윤다인');
+});
+
+test('a payment begins though the shop has ended its token early', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await backend.endTokens();
+  await pay(page);
+  await expect(provider(page).getByText('74,480원')).toBeVisible();
 });
 
 test('a press that meets the renewed sheet still pays', async ({ phone, page, backend }) => {

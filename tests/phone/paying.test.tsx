@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { PAYMENT_RETURN_KEY } from '@/api/shop/constants';
 import { settings } from '@/config/settings';
 import type { Reservation } from '@/containers/Checkout/sheet/model/types';
 import navigation, { navigationRef } from '@/store/navigation';
 import { received } from '@/store/navigation/handOver';
+import { placeOrder } from '../../backend/shop/fulfilment';
 import { world } from '../../backend/world';
 import { Backend } from '../journeys/fixture';
 import { page as drawn } from './page';
@@ -33,14 +35,27 @@ async function told() {
   return title;
 }
 
-/** What the payment page was given, if it opened. Then it is left again. */
+/** What the payment page was given. */
+function reserved() {
+  const { order } = navigationRef.getCurrentRoute()!.params as { order: object };
+  return (received(order) as { orderSheet: Reservation }).orderSheet;
+}
+
+/** The same if it opened. Then it is left again. */
 async function paid() {
-  const { name, params } = navigationRef.getCurrentRoute()!;
-  if (name !== 'Payment') return undefined;
-  const { orderSheet } = received((params as { order: object }).order) as { orderSheet: Reservation };
+  if (navigationRef.getCurrentRoute()?.name !== 'Payment') return undefined;
+  const orderSheet = reserved();
   act(() => navigationRef.goBack());
   await rest();
   return [orderSheet.subPayAmt, orderSheet.paymentAmtForVerification];
+}
+
+/** Android's web view asks about links, never about posted forms: their pages are just there. */
+async function arriveAt(url: string) {
+  const [view] = screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLoadingStart);
+  for (const event of ['loadingStart', 'loadingFinish'])
+    await act(async () => fireEvent(view!, event, { nativeEvent: { url } }));
+  await rest();
 }
 
 test('a phone leaves no field when somebody pays, and an order is what its fields say', async () => {
@@ -90,4 +105,15 @@ test('a phone leaves no field when somebody pays, and an order is what its field
   await field('이메일').fill('daon@example.com');
   await pay();
   expect(await paid()).toEqual([2000, 26_000]);
+
+  await pay();
+  await arriveAt('about:blank');
+  await arriveAt('https://provider.example/pay');
+  act(() => navigationRef.goBack());
+  const [question, , answers] = alert.mock.lastCall!;
+  expect(question).toContain('그만두고 나갈까요?');
+  await act(async () => answers![0]!.onPress!());
+  const { id: orderNo } = placeOrder(reserved(), 1001);
+  await arriveAt(`https://shop.example/${PAYMENT_RETURN_KEY}?orderNo=${orderNo}`);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentResult');
 }, 100_000);

@@ -8,6 +8,15 @@ export const MAX_COMMERCE_IMAGE_SIZE = 12_000_000;
 export const REVIEW_EMPTY_ORDER_ID = '0';
 
 export const BUY_CONFIRM = 'BUY_CONFIRM';
+/** The states of an order's lines from its payment on, apart from those of claims. */
+export const paidStates = [
+  'PAY_DONE',
+  'PRODUCT_PREPARE',
+  'DELIVERY_PREPARE',
+  'DELIVERY_ING',
+  BUY_CONFIRM,
+  'DELIVERY_DONE',
+];
 /** Only a confirmed purchase can be reviewed. */
 export const isWritableReview = (status: string) => status === BUY_CONFIRM;
 

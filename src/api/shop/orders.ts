@@ -8,11 +8,19 @@ import {
   requestGetWithoutAlert,
   type CallOptions,
 } from './client';
+import { paidStates } from './constants';
 import { shopEndpoints } from './endpoints';
 import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) =>
   requestGetWithoutAlert(shopEndpoints.orders, query ?? {});
+/** The newest paid order alone, read in the background. */
+export const getNewestOrders = () =>
+  requestGetSilently(shopEndpoints.orders, {
+    orderRequestTypes: paidStates.join(),
+    pageNumber: 1,
+    pageSize: 1,
+  });
 export const getOrderStatus = () => requestGetSilently(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });

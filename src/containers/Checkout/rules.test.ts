@@ -1,7 +1,8 @@
-import { settings } from '@/config/settings';
+import type { OrderDetail } from '@/api/shop';
 import { generateDeliveryAddress, validateDeliveryAddress } from './addresses/address';
 import { createBrandRecommendProductIndex } from './cart/recommendations';
 import { countAfter } from './cart/rules';
+import { isPaidSince } from './payment/newestOrder';
 import { isReturnAddress, namesOrder, parseQuery } from './payment/returnAddress';
 import { OrderSheetPointUIController, takeTyped } from './sheet/controllers/OrderSheetPointUIController';
 import { updateCouponStatus } from './sheet/coupons/CouponPopupController';
@@ -109,15 +110,26 @@ test('names and numbers', () => {
   ).toEqual([true, true, false, false]);
 });
 
-const site = settings.PAYMENT_SCRIPT_URL;
-
 test.each([
-  [`${site}/payments/quorvelPaymentResult?orderNo=7`, true],
-  [`${site}/payments/pages/1?next=/quorvelPaymentResult?orderNo=7`, false],
-  [`https://evil.example/quorvelPaymentResult?orderNo=7&site=${site}`, false],
+  ['https://shop.example/quorvelPaymentResult?orderNo=7', true],
+  ['https://shop.example/return?to=quorvelPaymentResult&result=FAIL', true],
+  ['https://provider.example/pay?orderNo=7&next=https://shop.example/quorvelPaymentResult', false],
   ['vellumix://quorvelPaymentResult?orderNo=7', false],
 ])('%s ends a payment: %s', (url, ends) => {
   expect(isReturnAddress(url)).toBe(ends);
+});
+
+test.each([
+  ['8', '2026-05-05 10:00:00', 'PAY_DONE', true],
+  ['8', '2026-05-05 10:00:00', 'PAY_WAIT', false],
+  ['7', '2026-05-05 09:00:00', 'PAY_DONE', false],
+  ['6', '2026-05-04 23:00:00', 'PAY_DONE', false],
+])('order %s of %s, %s, was paid since the last one: %s', (orderNo, orderYmdt, orderStatusType, isNew) => {
+  const orderOptionsGroupByPartner = [
+    { orderOptionsGroupByDelivery: [{ orderOptions: [{ orderStatusType }] }] },
+  ];
+  const order = { orderNo, orderYmdt, orderOptionsGroupByPartner } as OrderDetail;
+  expect(isPaidSince({ orderNo: '7', orderYmdt: '2026-05-05 09:00:00' }, order)).toBe(isNew);
 });
 
 test.each([

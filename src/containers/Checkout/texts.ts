@@ -93,6 +93,7 @@ export const texts = {
   'payment/leave': '결제를 그만두고 나갈까요?',
   'payment/leave/desc': '이미 승인된 결제는 주문 내역에서 볼 수 있어요.',
   'payment/fail': '결제가 완료되지 않았어요',
+  'payment/alreadyPaid': '이미 결제한 주문이에요',
   'payment/unknown': '결제 결과를 확인하지 못했어요',
   'payment/unknown/desc': '주문 내역에서 확인해 주세요.',
 

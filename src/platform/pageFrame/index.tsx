@@ -47,6 +47,9 @@ export function PageFrame({
     if (isRefused) fail();
   }, [isRefused]);
 
+  // Android asks about links and redirects, never about posted forms: their pages are just there.
+  const hearOf = (url: string) => isWebAddress(url) && onShouldLoad?.(url);
+
   return (
     <Frame {...view} style={[styles.frame, style]} onTouchStart={() => (touchedAt.current = Date.now())}>
       {!isRefused && (
@@ -79,6 +82,7 @@ export function PageFrame({
           }}
           onNavigationStateChange={({ url, canGoBack }) => {
             address.current = url;
+            hearOf(url);
             onNavigation?.({ url, canGoBack });
           }}
           onLoadEnd={() => {
@@ -89,7 +93,12 @@ export function PageFrame({
             if (isForApps(event.nativeEvent.url)) event.preventDefault();
             else onError?.();
           }}
-          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.()}
+          onHttpError={({ nativeEvent: { url, statusCode } }) => {
+            if (statusCode < 500) return;
+            // It comes before the page, whose address may say more than its failure.
+            hearOf(url);
+            onError?.();
+          }}
         />
       )}
       {!hasLoaded && !isRefused && <Cover>{cover}</Cover>}

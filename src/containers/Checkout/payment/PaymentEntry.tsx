@@ -17,9 +17,9 @@ export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {
   return <OnePayment key={JSON.stringify(order?.orderSheet)} {...order} />;
 }
 
-function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
+function OnePayment(order: Partial<OrderToPay>) {
   const navigation = useNavigation();
-  const { pgHtml, stage, ...payment } = usePayment(orderSheet, logContext);
+  const { pgHtml, stage, ...payment } = usePayment(order);
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';

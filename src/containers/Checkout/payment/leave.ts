@@ -1,5 +1,6 @@
 import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop/constants';
 import { couponsKey } from '@/entities/coupon/service';
+import { showShortToast } from '@/shared/toasts';
 import navigation, { getRootState } from '@/store/navigation';
 import type { Screen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
@@ -28,4 +29,12 @@ export function tellOrdered() {
 export function showOrders(screen: Screen) {
   closeSheet(screen);
   navigation.push('OrderShipping');
+}
+
+/** For the sheet itself, once the person is back there. */
+export async function leavePaidSheet(screen: Screen, words: string) {
+  if (!(await screen.isBack())) return;
+  tellOrdered();
+  showOrders(screen);
+  showShortToast(words);
 }

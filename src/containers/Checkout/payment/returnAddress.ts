@@ -1,6 +1,5 @@
 import { PAYMENT_FAIL_KEY, PAYMENT_RETURN_KEY } from '@/api/shop/constants';
-import { settings } from '@/config/settings';
-import { siteOf } from '@/platform/pageFrame/addresses';
+import { isWebAddress } from '@/platform/pageFrame/addresses';
 import type { ParsedOrderSheet, ReviewTicketContext } from '../sheet/model/types';
 
 export type PaymentReturnQuery = Record<string, string | undefined> &
@@ -10,17 +9,6 @@ export type PaymentReturnQuery = Record<string, string | undefined> &
 export type ExtraData = { reviewTicketContext?: ReviewTicketContext; payAmount?: number };
 export type PaymentLogContext = ExtraData & { logContext?: ParsedOrderSheet };
 
-/** Whether an address ends the payment: only the platform's own can, whatever else other pages may hold. */
-export function isReturnAddress(url: string) {
-  const site = siteOf(url);
-  const path = url.split(/[?#]/)[0] ?? '';
-  return (
-    site !== undefined &&
-    site === siteOf(settings.PAYMENT_SCRIPT_URL) &&
-    path.endsWith(`/${PAYMENT_RETURN_KEY}`)
-  );
-}
-
 /** Values stay as they were written, undecoded. */
 export const parseQuery = (url: string): PaymentReturnQuery =>
   Object.fromEntries(
@@ -29,6 +17,15 @@ export const parseQuery = (url: string): PaymentReturnQuery =>
       ?.split('&')
       .map((pair) => pair.split('=')) ?? [],
   );
+
+/**
+ * Whether an address ends the payment. The platform is given the key but no site to return to, so it may be any. A page
+ * on the way there may hand the key on in its query, but can't say yet how the payment went.
+ */
+export const isReturnAddress = (url: string) =>
+  isWebAddress(url) &&
+  url.includes(PAYMENT_RETURN_KEY) &&
+  (url.split('?')[0]!.includes(PAYMENT_RETURN_KEY) || Boolean(parseQuery(url).result));
 
 /** Only an order number shows that something was paid. */
 export const namesOrder = (query: PaymentReturnQuery): query is PaymentReturnQuery & { orderNo: string } =>

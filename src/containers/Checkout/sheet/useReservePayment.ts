@@ -5,7 +5,6 @@ import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
 import { profileChanged } from '@/entities/person/changes';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
-import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -15,7 +14,8 @@ import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { showOrders, tellOrdered } from '../payment/leave';
+import { leavePaidSheet } from '../payment/leave';
+import { useUnheardPayment } from '../payment/useUnheardPayment';
 import type { OrderSheetController } from './controllers/OrderSheetController';
 import { createRequestBody } from './controllers/OrderSheetSubmitHandler';
 import { getOrderCouponContext, getReviewTicketContext } from './controllers/preOrder';
@@ -55,18 +55,16 @@ export function useReservePayment(
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   const { data: matchingDiscount = [] } = useLoad(() => getAllEventStatus(isQualified));
 
+  const unheard = useUnheardPayment(screen);
   /** Whoever comes back has not paid, or left before they heard that they had. Whether a press may still pay. */
   async function renewSheet() {
+    if (await controller.busy(unheard.wasPaid).catch(() => false)) return false;
     try {
       return await controller.renew();
     } catch (error) {
       logError('renewSheet', error);
       if (!isRefused(error)) return true;
-      if (await screen.isBack()) {
-        tellOrdered();
-        showOrders(screen);
-        showShortToast(wordsFor(error));
-      }
+      await leavePaidSheet(screen, wordsFor(error));
       return false;
     }
   }
@@ -79,6 +77,12 @@ export function useReservePayment(
     // On a phone a press leaves no field, and what is typed from now on would come too late.
     Keyboard.dismiss();
     if ((await renewal.current) === false) return;
+    try {
+      if (await controller.busy(unheard.wasPaid)) return;
+    } catch (error) {
+      alertWithOK(wordsFor(error));
+      return;
+    }
     const wrong = controller.takeTypedPoint();
     if (wrong !== undefined) {
       controller.typePoint(undefined);
@@ -97,7 +101,11 @@ export function useReservePayment(
 
     await controller.busy(async () => {
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
-      const reviewTicketContext = await getReviewTicketContext(commonFactors, context);
+      // The payment page takes the shop's token as it is. Asking for the orders has renewed one that ended early.
+      const [reviewTicketContext, lastOrder] = await Promise.all([
+        getReviewTicketContext(commonFactors, context),
+        unheard.readLastOrder(),
+      ]);
       if (!reviewTicketContext) return;
       const { ticket } = reviewTicketContext;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
@@ -110,7 +118,8 @@ export function useReservePayment(
 
       logClickOrderButton(commonFactors);
       const extraData = { ...request.data.extraData, reviewTicketContext };
-      const order = { orderSheet: { ...request.data, extraData }, logContext: sheet };
+      unheard.begin({ ...reviewTicketContext, lastOrder });
+      const order = { orderSheet: { ...request.data, extraData }, logContext: sheet, lastOrder };
       visit(() => navigation.push('Payment', { order: handOver(order) }));
     });
   });

@@ -1,4 +1,4 @@
-import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
+import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate, paidStates } from '@/api/shop';
 import { getOrders, ordersKey } from '@/entities/order/service';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import type { OrderRequestType } from '../routes';
@@ -7,7 +7,7 @@ const PAGE_SIZE = 10;
 
 const claimed = 'CANCEL_DONE,RETURN_DONE,CANCEL_PROCESSING,RETURN_PROCESSING';
 const states: Record<OrderRequestType, string> = {
-  general: `PAY_DONE,PRODUCT_PREPARE,DELIVERY_PREPARE,DELIVERY_ING,BUY_CONFIRM,DELIVERY_DONE,${claimed}`,
+  general: `${paidStates.join()},${claimed}`,
   claimOrder: claimed,
   review: 'BUY_CONFIRM',
 };
