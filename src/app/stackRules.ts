@@ -9,11 +9,47 @@ const isClosing = ({ type, source }: NavigationAction) => CLOSING.has(type) && s
 
 const TABS = 'TabNavigation';
 
+type Params = Readonly<Record<string, unknown>>;
+
+/** They say where a screen was opened or where on it to begin, and make it no other one. */
+const WAYS = new Set(['from', 'type', 'agreeParam', 'anchorIndex', 'trendTab']);
+
+const isObject = (value: unknown): value is Params => typeof value === 'object' && value !== null;
+
+/** A flag, a callback or 0 names nothing. Links bring numbers as text. */
+function nameIn(value: unknown) {
+  if (!value || value === true || value === '0' || typeof value === 'function') return undefined;
+  return typeof value === 'number' ? String(value) : value;
+}
+
+const keysOf = (one: Params, other: Params) => Object.keys({ ...one, ...other });
+
+function isSame(one: unknown, other: unknown): boolean {
+  const [first, second] = [nameIn(one), nameIn(other)];
+  if (first === second || !isObject(first) || !isObject(second)) return first === second;
+  // What has nothing to compare, such as a thing that was handed over, is only ever itself.
+  return (
+    Object.values(first).some(nameIn) && keysOf(first, second).every((key) => isSame(first[key], second[key]))
+  );
+}
+
+/** Whether two openings of a screen are about the same thing. */
+const isSameSubject = (one: Params = {}, other: Params = {}) =>
+  keysOf(one, other).every((key) => WAYS.has(key) || isSame(one[key], other[key]));
+
+interface Destination {
+  name: string;
+  params?: Params;
+  /** Leads back to the open screen whatever it is about: with a photo for its form, for instance. */
+  pop?: boolean;
+}
+
 /**
- * Going to a screen that is open leads back to it; only a push opens it once more. A tab is gone to through the
- * screen that holds them all: so the stack asks those that lie above whether they may close.
+ * Going to a screen that is open for the same thing leads back to it; for another thing, and by a push, one more
+ * opens above it. A tab is gone to through the screen that holds them all: so the stack asks those that lie above
+ * whether they may close.
  */
-function wayTo({ name, ...target }: { name: string; params?: object }, routeNames: readonly string[]) {
+function wayTo({ name, ...target }: Destination, routeNames: readonly string[]) {
   const isTab = !routeNames.includes(name) && routeNames.includes(TABS);
   return {
     ...(isTab ? { name: TABS, params: { ...target, screen: name } } : { ...target, name }),
@@ -29,11 +65,15 @@ export const stackRules = <Action extends NavigationAction>(original: Router<Sta
       const isOpen = state.routes.some(({ key }) => key === action.source);
       return isOpen ? original.getStateForAction(state, { ...action, target: state.key }, options) : state;
     }
-    const payload =
-      action.type === 'NAVIGATE' && action.payload
-        ? wayTo(action.payload as { name: string }, options.routeNames)
-        : action.payload;
-    return original.getStateForAction(state, { ...action, payload }, options);
+    if (action.type !== 'NAVIGATE' || !action.payload)
+      return original.getStateForAction(state, action, options);
+    const target = action.payload as Destination;
+    const payload = wayTo(target, options.routeNames);
+    const isReturn = target.pop || payload.name === TABS;
+    // The id of a screen only says whether it is the one that is asked for.
+    const getId = ({ params }: { params?: Params }) => String(isSameSubject(params, target.params));
+    const routeGetIdList = isReturn ? {} : { [payload.name]: getId };
+    return original.getStateForAction(state, { ...action, payload }, { ...options, routeGetIdList });
   },
   /** A tab that moves late stays below what covers it. */
   getStateForRouteFocus: (state: State) => state,

@@ -27,6 +27,9 @@ async function lookAway(phone: Phone, word: string, send: () => Promise<void>) {
   await phone.back();
 }
 
+const openPost = ({ page }: Phone, payload: Record<string, string>) =>
+  page.evaluate((data) => window.device.push({ link: 'feeds', ...data }, { tap: true }), payload);
+
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
 test('a review that was saved under another screen closes its writer, and goes out once', async ({
@@ -198,4 +201,60 @@ test('a page that is left while it loads, and opened again at once, is seen', as
 
   await openTwice('/options', 'ProductDetail', { productId: sampleProducts.withCoupons });
   await expect.poll(async () => (await backend.requests('/shop/profile/recent-products')).length).toBe(1);
+});
+
+test('a question that is corrected above another one is stored under its own, and the other keeps its text', async ({
+  phone,
+  page,
+}) => {
+  const text = page.getByRole('textbox', { name: /궁금한 점/ });
+  const correct = async ({ id, note }: { id: number; note: string }, correction: string) => {
+    await openPost(phone, { feedId: String(id) });
+    await page.getByText(note).last().waitFor();
+    await button(page, '더 보기').click();
+    await button(page, '수정하기').click();
+    await expect(text).toHaveValue(note);
+    await text.fill(correction);
+  };
+  const [first, second] = world.posts.where('userId', 1001).filter(({ section }) => section === 5);
+  await correct(first!, '첫째 질문을 고쳤어요');
+  await correct(second!, '둘째 질문을 고쳤어요');
+  await button(page, '다음').click();
+  await button(page, '등록').click();
+  await phone.alert.getByRole('button', { name: '올리기' }).click();
+  await phone.shows('FeedDetail');
+  expect(world.posts.get(second!.id)?.note).toBe('둘째 질문을 고쳤어요');
+  await phone.back();
+  await expect(text).toHaveValue('첫째 질문을 고쳤어요');
+
+  await page.evaluate(() => window.device.link('https://go.example/?type=navigation&page=FeedGeneralForm'));
+  await expect(text).toHaveValue('');
+  await text.blur();
+  await phone.back();
+  await phone.alert.getByRole('button').last().click();
+  await expect(text).toHaveValue('첫째 질문을 고쳤어요');
+});
+
+test('an answer goes to the thread that a notification opened, and the one begun elsewhere waits', async ({
+  phone,
+  page,
+}) => {
+  const board = '163/3001';
+  const replies = world.comments.where('board', board).filter(({ rootId }) => rootId);
+  const threads = [...new Set(replies.map(({ rootId }) => String(rootId)))];
+  const field = page.getByRole('textbox');
+  for (const [place, upIdx] of threads.slice(0, 2).entries()) {
+    await openPost(phone, { link: 'image_feeds', feedId: '3001', upIdx, bIdx: '1', push: 'Y' });
+    await expect(page.getByText(world.comments.get(Number(upIdx))!.text).last()).toBeVisible();
+    await expect(field).toHaveValue('');
+    await field.fill(`${place + 1}번째 답글`);
+  }
+  await button(page, '댓글 보내기').click();
+  await expect
+    .poll(() => world.comments.where('board', board).at(-1))
+    .toMatchObject({ text: '2번째 답글', rootId: Number(threads[1]) });
+  await phone.back();
+  await phone.shows('NewFeedDetail');
+  await phone.back();
+  await expect(field).toHaveValue('1번째 답글');
 });
