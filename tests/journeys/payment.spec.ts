@@ -215,6 +215,26 @@ test('a press that meets the renewed sheet still pays', async ({ phone, page, ba
   await expect(provider(page).getByText('74,480원')).toBeVisible();
 });
 
+test('a sheet that waits is not taken for paid because another one was', async ({ phone, page }) => {
+  await openSheet(phone);
+  await pay(page);
+  await provider(page).getByRole('button', { name: '그만두기' }).click();
+  await phone.alert.getByRole('button').click();
+  await phone.shows('OrderSheet');
+
+  world.orderSheets.add({ id: 'other', userId: MEMBER, items: [world.cartLines.get(1)!], cartLineIds: [] });
+  await phone.go('OrderSheet', { orderSheetNo: 'other' });
+  await expect(payButton(page).last()).toHaveText('28,000원 결제하기');
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).last().click();
+  await payButton(page).last().click();
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await button(page, '주문 상세 보기').click();
+  await phone.shows('OrderShippingDetail');
+  await phone.back();
+  await payButton(page).click();
+  await expect(provider(page).getByText('74,480원')).toBeVisible();
+});
+
 test('what stops an order comes into view', async ({ phone, page }) => {
   await openCart(phone);
   await page.getByRole('checkbox', { name: '전체 선택' }).click();

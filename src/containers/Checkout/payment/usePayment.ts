@@ -16,6 +16,7 @@ import { isPaidSince } from './newestOrder';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
 import { reportOrder } from './report';
 import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
+import { hearOfOrder } from './useUnheardPayment';
 
 const ALERT_DELAY = 100;
 
@@ -92,6 +93,7 @@ export function usePayment({ orderSheet, logContext, lastOrder }: Partial<OrderT
       );
       return;
     }
+    hearOfOrder(orderNo);
     await reportOrder(ticket, orderNo, source);
     tellOrdered();
     await question.current;

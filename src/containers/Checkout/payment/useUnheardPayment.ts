@@ -8,6 +8,10 @@ import { reportOrder } from './report';
 
 type Attempt = ReviewTicketContext & { lastOrder?: OrderMark };
 
+/** An order that the app has shown as paid. No sheet that still waits has become it. */
+let heardOf: string | undefined;
+export const hearOfOrder = (orderNo: string) => void (heardOf = orderNo);
+
 /** For an order sheet, which the shop may go on showing after a payment whose end the app has missed. */
 export function useUnheardPayment(screen: Screen) {
   const attempt = useRef<Attempt>(undefined);
@@ -21,7 +25,7 @@ export function useUnheardPayment(screen: Screen) {
       const { lastOrder, ticket = 0, source } = attempt.current ?? { source: [] };
       if (!lastOrder) return false;
       const order = await readNewestOrder();
-      if (!isLater(order, lastOrder)) return false;
+      if (order.orderNo === heardOf || !isLater(order, lastOrder)) return false;
       void reportOrder(ticket, order.orderNo, source);
       await leavePaidSheet(screen, t('payment/alreadyPaid'));
       return true;
