@@ -1,6 +1,6 @@
 import { actionsBegun } from '@/store/hooks/useSingleRun';
 import { getAccessToken } from '@/store/session';
-import { ask, fetchText, UNAUTHORIZED } from './ask';
+import { ask, fetchText, TIME_LIMIT, UNAUTHORIZED } from './ask';
 
 const TOKEN = 'x-access-token';
 
@@ -51,7 +51,12 @@ export async function replaceToken(ended: string): Promise<string | undefined> {
   return token === getAccessToken() ? token : undefined;
 }
 
-type Send<Reply> = (url: string, init: RequestInit, ms?: number) => Promise<Reply>;
+export interface SignedInit extends RequestInit {
+  /** What it changes ends the same however often it arrives. */
+  insists?: boolean;
+}
+
+type Send<Reply> = (url: string, init: SignedInit, ms?: number) => Promise<Reply>;
 
 /** A request whose token was ended before its time is sent once more, with another one and otherwise unchanged. */
 const renewing =
@@ -69,6 +74,17 @@ const renewing =
     return send(url, { ...init, headers: Object.fromEntries(headers) }, ms);
   };
 
+/** Of the time limit, in milliseconds: the server has mostly done by then what the first try had asked for. */
+const SECOND_TRY = 5000;
+
+/** An answer can get lost although the change was made: it is asked for once more before anybody hears of a failure. */
+const insisting =
+  <Reply>(send: Send<Reply>): Send<Reply> =>
+  (url, init, ms = TIME_LIMIT) =>
+    init.insists
+      ? send(url, init, ms - SECOND_TRY).catch(() => send(url, init, SECOND_TRY))
+      : send(url, init, ms);
+
 /** `ask` and `fetchText` for requests that carry the back end's token. */
-export const askSigned = renewing(ask);
-export const fetchSigned = renewing(fetchText);
+export const askSigned = insisting(renewing(ask));
+export const fetchSigned = insisting(renewing(fetchText));

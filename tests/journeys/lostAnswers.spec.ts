@@ -49,6 +49,52 @@ test('what the shop did though its answer was lost is done once, and told as don
   expect(world.orders.get(orderNo)!.claims).toHaveLength(1);
 });
 
+test('what was deleted, blocked or set though its answer was lost is not called a failure', async ({
+  phone,
+  page,
+}) => {
+  world.people.update(1001, { isProfileSaved: true });
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  const says = async (text: string) => expect(page.getByText(text)).toBeVisible();
+  const isHidden = (text: string | RegExp) => expect(page.getByText(text)).toBeHidden();
+
+  await phone.go('ZZimCosmetics');
+  await button(page, '편집').click();
+  await page.getByRole('checkbox').first().click();
+  await loseAnswer(phone, 'delLike');
+  await button(page, '삭제').click();
+  await says('찜한 화장품에서 삭제했어요');
+
+  await phone.go('BeautyProfile');
+  await button(page, '성별 수정').click();
+  await page.getByRole('radio', { name: '남성' }).click();
+  await loseAnswer(phone, 'updateUserCollection');
+  await button(page, '저장').click();
+  await says('프로필을 저장했어요');
+
+  await phone.go('ServiceNotification');
+  await loseAnswer(phone, 'agree/save');
+  await page.getByRole('switch', { name: '이벤트' }).click();
+  await expect.poll(() => phone.backend.requests(/agree\/save$/)).toHaveLength(2);
+  await isHidden('저장하지 못했어요');
+
+  await phone.go('SkinMatchingHistory');
+  await button(page, '기록 편집').click();
+  await page.getByRole('checkbox').first().click();
+  await loseAnswer(phone, 'removeMatching');
+  await button(page, '삭제').click();
+  await expect.poll(() => phone.backend.asked('removeMatching')).toHaveLength(2);
+  await isHidden(/다시 시도해/);
+
+  await phone.go('YourQiv', { yourId: 1002 });
+  await button(page, await phone.text('header/more')).click();
+  await button(page, '사용자 차단하기').click();
+  await loseAnswer(phone, 'blockUser');
+  await phone.alert.getByRole('button', { name: '차단' }).click();
+  await expect(phone.alert).toContainText('차단했어요');
+});
+
 test('a comment whose answer was lost is written once when it is sent again', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('Comments', { bbsId: 99_999 });

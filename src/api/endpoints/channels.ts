@@ -89,6 +89,6 @@ export const channels = {
   getBCtags: post<{ bcId: Id }, { result?: boolean; list?: { CATEGORY_ID: Id }[] }>('/api/v2.5/channel/tags'),
   updateBCtags: post<{ bcId: Id; profile: unknown; tags: string }, ColumnResponse>(
     '/api/v2.5/channel/tags/update',
-    { zeroIsDone: true },
+    { zeroIsDone: true, insists: true },
   ),
 };

@@ -5,6 +5,8 @@ interface Rules {
   zeroIsDone?: boolean;
   /** Adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
   once?: boolean;
+  /** Sets a state: when its answer is lost, it is sent once more by itself. */
+  insists?: boolean;
 }
 
 /**

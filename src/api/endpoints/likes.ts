@@ -38,8 +38,8 @@ export type SavedVideoRow = ColumnRow & {
 };
 
 export const likes = {
-  addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true }),
-  deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true }),
+  addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true, insists: true }),
+  deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true, insists: true }),
 
   loadLikeCosmetics: post<Paged, ColumnResponse<LikedCosmeticRow>>('/api/v2.5/user/like/cosmetics'),
   loadLikeBrands: post<Paged, ColumnResponse<SavedBrandRow>>('/api/v2.5/user/like/brands'),
@@ -49,5 +49,6 @@ export const likes = {
   loadWatchedVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/watched/videos'),
   deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, ColumnResponse>(
     '/api/v2.5/user/watched/delete',
+    { insists: true },
   ),
 };

@@ -48,7 +48,9 @@ export const notices = {
     { userId: number; page: number; size: number; alarmCode: string },
     ColumnResponse<NotificationRecord>
   >('/api/v2.5/notification/list'),
-  markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark'),
+  markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark', {
+    insists: true,
+  }),
 
   loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse<AnnouncementRow>>(
     '/api/v2.5/announce/list',

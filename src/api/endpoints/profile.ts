@@ -88,12 +88,16 @@ export const profile = {
   loadBCProfile: post<{ userId: number }, ColumnResponse<{ memNm?: string; memImg?: string }>>(
     '/api/v2.5/user/profile/bcload',
   ),
-  updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
+  updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update', {
+    insists: true,
+  }),
   updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
     '/api/v2.5/user/profile/save',
-    { zeroIsDone: true },
+    { zeroIsDone: true, insists: true },
   ),
-  updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone'),
+  updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone', {
+    insists: true,
+  }),
   /** A back end that can send no text messages hands the text back. */
   requestPhoneCode: post<{ userId: number; phone: string }, Accepted & { undeliveredText?: string }>(
     '/api/v2.5/user/phone/request',
@@ -104,13 +108,19 @@ export const profile = {
 
   uploadProfilePhoto: post<FormData, ColumnResponse>('/api/v1/user/uploadProfilePhoto'),
   uploadUserPhoto: post<FormData, FaceUploadReply>('/api/v1/user/uploadUserPhoto2'),
-  deleteProfilePhoto: post<{ userId: number }, ColumnResponse>('/api/v1/user/deleteProfilePhoto'),
+  deleteProfilePhoto: post<{ userId: number }, ColumnResponse>('/api/v1/user/deleteProfilePhoto', {
+    insists: true,
+  }),
 
-  addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add'),
+  addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add', {
+    insists: true,
+  }),
   findUserCollect: post<{ userId: number }, { list?: UserCollectRow[] }>('/api/v2.5/user/collect/find'),
 
   loadAgree: post<{ userId: number }, { exists?: boolean; response?: PushAgreement }>(
     '/api/v2.5/user/agree/load',
   ),
-  saveAgree: post<{ userId: number; flags: boolean[] }, ColumnResponse>('/api/v2.5/user/agree/save'),
+  saveAgree: post<{ userId: number; flags: boolean[] }, ColumnResponse>('/api/v2.5/user/agree/save', {
+    insists: true,
+  }),
 };

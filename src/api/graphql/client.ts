@@ -50,7 +50,11 @@ const mutating =
       mutation,
       variables,
       fetchPolicy: 'no-cache',
-      context: { headers: { ...setHeaders().headers, ...press } },
+      context: {
+        headers: { ...setHeaders().headers, ...press },
+        // A form keeps what it holds, and tells its person.
+        fetchOptions: { insists: !record },
+      },
     });
   };
 

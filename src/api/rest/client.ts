@@ -6,7 +6,7 @@ import type { Endpoint } from '../endpoints/endpoint';
 import { logSink } from '../logging/sink';
 import { samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
-import { askSigned } from '../signed';
+import { askSigned, type SignedInit } from '../signed';
 import { markRefused, unanswered } from './isDone';
 import { optForm, optGet, optPost } from './options';
 
@@ -17,7 +17,7 @@ const sentText = ({ body }: RequestInit) =>
   typeof body === 'string' ? safeJsonParse<unknown>(body) : undefined;
 
 /** Sends a request and logs its failure. An error status is an answer too; without one, a person may try again. */
-export async function request(url: string, init: RequestInit, retry = false): Promise<Reply> {
+export async function request(url: string, init: SignedInit, retry = false): Promise<Reply> {
   const screen = retry ? markScreen() : undefined;
   try {
     const answer = await askSigned(url, init);
@@ -49,7 +49,7 @@ export function send<Sent extends object>(
   const { url, rest } = address(endpoint, sent);
   if (endpoint.method === 'GET') return request(url + queryOf(rest), optGet(), retry);
   const press = endpoint.once && samePress(url + JSON.stringify(rest));
-  return request(url, optPost(rest, press || undefined), retry);
+  return request(url, { ...optPost(rest, press || undefined), insists: endpoint.insists }, retry);
 }
 
 function read<Sent extends object, Answer>(
