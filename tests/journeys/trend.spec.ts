@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test } from './fixture';
 
@@ -61,6 +62,39 @@ test('an application that got lost keeps its form; the next one is filed once', 
 
   await phone.back();
   await phone.shows('Trend');
+});
+
+test('an application is made once, and the photo that its campaign demands arrives or is told of', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.go('TrendDetail', { trendId: world.trends.find(({ asksPhoto }) => !!asksPhoto)!.id });
+  await expect(button(page, '체험단 신청하기').locator('img')).toBeAttached();
+  await button(page, '체험단 신청하기').click();
+  await page.getByRole('textbox', { name: '기대평' }).fill('겨울 내내 기다린 틴트예요');
+  await page.getByRole('radio', { name: '사용감' }).click();
+  await page.getByRole('textbox', { name: /고민/ }).fill('속당김');
+  for (const consent of await page.getByRole('checkbox', { name: /필수/ }).all()) await consent.click();
+  await button(page, '제품을 선택해 주세요').click();
+  await page.getByRole('dialog').getByRole('radio').nth(1).click();
+  await button(page, '사진 올리기').click();
+  await button(page, '사진 1').click();
+  await expect(button(page, '사진 빼기')).toBeVisible();
+
+  // Once by itself, and once more for the person.
+  await backend.rule({ field: 'addComment', times: 3, status: 500 });
+  await button(page, '신청하기').click();
+  for (let tries = 0; tries < 2; tries += 1) {
+    await expect(phone.alert).toContainText('사진이 전해지지 않았어요');
+    await phone.alert.getByRole('button', { name: '다시 시도' }).click();
+  }
+  await phone.shows('TrendStatus');
+  const written = world.comments.filter(({ text }) => text === '겨울 내내 기다린 틴트예요');
+  expect(written).toMatchObject([{ image: expect.stringContaining('.jpg') }]);
+  expect(await backend.asked('applyTrendTrial')).toHaveLength(1);
 });
 
 test('a new member who gives their tags goes on to the application', async ({ phone, page, backend }) => {

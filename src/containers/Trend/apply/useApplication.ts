@@ -4,9 +4,12 @@ import { graphqlApi } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker, type PickedImage } from '@/api/media/pickers';
+import { OneRecord } from '@/api/oneRecord';
+import type { CommentRecord } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { untilDone } from '@/shared/untilDone';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
@@ -26,6 +29,13 @@ import {
   type Consent,
   type TrendApplyFormParams,
 } from './application';
+
+const lostPhoto = {
+  title: 'trendApply/lostPhoto/title',
+  message: 'trendApply/lostPhoto/message',
+  giveUp: 'trendApply/lostPhoto/giveUp',
+  again: 'system/retry',
+};
 
 const DEADLINE_PASSED = -3;
 /** In milliseconds. */
@@ -72,7 +82,11 @@ export function useApplication(params: TrendApplyFormParams) {
       kept && { type: 'Photo', content: { photo: kept.picked, stored: kept.stored } },
       '',
     );
-    await board.addComment(text, '0', nickname, contents);
+    const record: CommentRecord = new OneRecord();
+    const write = () => board.addComment(text, '0', nickname, contents, null, record);
+    // The application itself holds the words, but not the photo that the campaign demands.
+    if ((await write()) || !kept) return;
+    await new Promise<void>((goOn) => void untilDone(write, lostPhoto, goOn).then(() => goOn()));
   }
 
   /** The status takes the place of the form and of its trend. */
