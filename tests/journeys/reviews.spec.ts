@@ -140,6 +140,30 @@ test('a sample review that the server refuses keeps its text, votes and tags', a
   expect(written(TEXT)).toMatchObject([{ chasu: 1, scores: [3, 3, 3], hashtags: ['데일리'] }]);
 });
 
+test('a writer starts with no shade that was reviewed, and closes where nothing is left to review', async ({
+  phone,
+  page,
+}) => {
+  const own = world.reviews.where('userId', 1001).filter(({ useYn }) => useYn === 'Y');
+  const shade = own.find(({ chasu }) => chasu > 0)!;
+  const whole = own.find(({ chasu }) => chasu === 0)!;
+  const open = (route: string, { cosmeticId, chasu }: typeof shade) => {
+    const [shopId, goodsNo] = cosmeticId.split('_').map(Number);
+    return phone.go(route, { shopId, goodsNo, option: chasu });
+  };
+  for (const [route, send] of [
+    ['MediaReview', '리뷰 등록하기'],
+    ['ReviewInputPage', '완료'],
+  ] as const) {
+    await open(route, shade);
+    await ask(phone, send, '옵션을 골라', '확인');
+    await open(route, whole);
+    await expect(phone.alert).toContainText('이미 리뷰를 남긴 제품이에요');
+    await phone.alert.getByRole('button').click();
+    await expect(button(page, send)).toHaveCount(1);
+  }
+});
+
 test('answers to the questions can be sent again after a failure', async ({ phone, page, backend }) => {
   await phone.go('MultipleChoiceReview', { ...unreviewed(world, TONER), goodsCategoryId: TONER });
   await answerQuestions(page);

@@ -3,10 +3,15 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { getValueString } from '@/api/remoteConfig';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { contentCode } from '@/store/constants/codes';
+import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useScreen } from '@/store/navigation/screen';
 import { getRootStoreState } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { getCurrentCosmeticOption, loadReviewGoods, type ReviewSubject } from './goods';
 
 /** What both writers are opened with. */
@@ -63,10 +68,17 @@ export function useReviewDraft(
   subject: ReviewSubject,
   { option = 0, editableOption, trialId, shopReviewInfo }: WriterParams,
 ) {
-  const { goods, optionList } = subject;
+  const { goods, optionList, meta } = subject;
+  const screen = useScreen();
+  // A campaign or an order may want a second review.
+  const completedOptions = trialId || shopReviewInfo ? [] : meta.myOptions;
   const [selectedOptionIndex, onSelectedOption] = useState(
-    getCurrentCosmeticOption(subject, option)?.chasu ?? 0,
+    completedOptions.includes(option) ? 0 : (getCurrentCosmeticOption(subject, option)?.chasu ?? 0),
   );
+  useOnMount(() => {
+    if (hasWrittenAllReview({ myOptions: completedOptions }, optionList))
+      alertAndClose(screen, t('reviewInput/alert/alreadyWritten'));
+  });
   const [point, setPoint] = useState(0);
   const [text, setText] = useState('');
   const optionalUser = getValueString('review_write') === 'optional' && !trialId;
@@ -74,6 +86,7 @@ export function useReviewDraft(
   const lacksOption = optionList.length > 0 && !currentCosmeticOption;
 
   return {
+    completedOptions,
     selectedOptionIndex,
     onSelectedOption,
     currentCosmeticOption,

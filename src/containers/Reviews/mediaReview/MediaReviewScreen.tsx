@@ -149,7 +149,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
       <ReviewOption
         ref={optionSheet}
         subject={subject}
-        completedOptions={review.completedOptions}
+        completedOptions={draft.completedOptions}
         selectedOptionIndex={draft.selectedOptionIndex}
         onClickOption={(chasu) => {
           draft.onSelectedOption(chasu);

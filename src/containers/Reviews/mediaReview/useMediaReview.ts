@@ -65,7 +65,6 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   const media = usePickedMedia();
   const [shortReview, setShortReview] = useState('');
   const [hasFailed, setFailed] = useState(false);
-  const completedOptions = trialId || shopReviewInfo ? [] : subject.meta.myOptions;
 
   const { isSubmitting, uploadReview } = useReviewSubmit({
     onFailed: () => setFailed(true),
@@ -101,7 +100,7 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
 
   const handleClickReviewSubmit = useDebouncedPress(() => {
     const isValid = onReviewInputValid(
-      completedOptions.includes(draft.selectedOptionIndex),
+      draft.completedOptions.includes(draft.selectedOptionIndex),
       onInvalidInput({ ...draft.input, shortReview }),
       onCheckLimitTextBytes(draft.input.text),
     );
@@ -114,7 +113,6 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
     media,
     shortReview,
     setShortReview,
-    completedOptions,
     isSubmitting,
     hasFailed,
     setFailed,
