@@ -103,7 +103,8 @@ test('a link in a piece of HTML opens outside, and the text comes back if the we
   expect(open.mock.calls.flat()).toEqual(links);
 
   const first = view();
-  fireEvent(first, 'loadStart', { nativeEvent: { url: 'about:blank' } });
+  for (const url of ['', 'about:blank', 'file:///android_asset/'])
+    fireEvent(first, 'loadStart', { nativeEvent: { url } });
   expect(view()).toBe(first);
   fireEvent(first, 'loadStart', { nativeEvent: { url: links[0] } });
   expect(view()).not.toBe(first);

@@ -48,7 +48,7 @@ export function HtmlBlock({ html, css = '', onSize, onLoad, style, ...view }: Ht
         }}
         onLoadStart={({ nativeEvent: { url } }) => {
           // Android follows a link by itself when the app takes over 250 ms to refuse it.
-          if (!/^(about|data|file):/i.test(url)) setLosses(losses + 1);
+          if (/^(?!about:|data:|file:)[a-z\d+.-]+:/i.test(url)) setLosses(losses + 1);
         }}
         onLoadEnd={() => onLoad?.()}
         style={styles.page}
