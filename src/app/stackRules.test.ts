@@ -15,6 +15,7 @@ test.each([
   [undefined, CommonActions.goBack(), ['TabNavigation']],
   ['Orders', CommonActions.navigate('TabNavigation'), ['TabNavigation']],
   ['Orders', CommonActions.navigate('Rank'), ['TabNavigation']],
+  ['Orders', StackActions.push('Rank'), ['TabNavigation']],
   ['Claim', CommonActions.goBack(), ['TabNavigation', 'Orders']],
   ['Claim', StackActions.pop(), ['TabNavigation', 'Orders']],
   ['Claim', StackActions.replace('Done'), ['TabNavigation', 'Orders']],

@@ -49,12 +49,13 @@ interface Destination {
  * opens above it. A tab is gone to through the screen that holds them all: so the stack asks those that lie above
  * whether they may close.
  */
-function wayTo({ name, ...target }: Destination, routeNames: readonly string[]) {
-  const isTab = !routeNames.includes(name) && routeNames.includes(TABS);
-  return {
-    ...(isTab ? { name: TABS, params: { ...target, screen: name } } : { ...target, name }),
-    pop: true,
-  };
+function wayTo(target: Destination, isTab: boolean) {
+  const { name, ...rest } = target;
+  const payload = { ...(isTab ? { name: TABS, params: { ...rest, screen: name } } : target), pop: true };
+  if (target.pop || payload.name === TABS) return { payload, routeGetIdList: {} };
+  // The id of a screen only says whether it is the one that is asked for.
+  const getId = ({ params }: { params?: Params }) => String(isSameSubject(params, target.params));
+  return { payload, routeGetIdList: { [name]: getId } };
 }
 
 /** Where our stack differs from React Navigation's. */
@@ -65,15 +66,15 @@ export const stackRules = <Action extends NavigationAction>(original: Router<Sta
       const isOpen = state.routes.some(({ key }) => key === action.source);
       return isOpen ? original.getStateForAction(state, { ...action, target: state.key }, options) : state;
     }
-    if (action.type !== 'NAVIGATE' || !action.payload)
-      return original.getStateForAction(state, action, options);
-    const target = action.payload as Destination;
-    const payload = wayTo(target, options.routeNames);
-    const isReturn = target.pop || payload.name === TABS;
-    // The id of a screen only says whether it is the one that is asked for.
-    const getId = ({ params }: { params?: Params }) => String(isSameSubject(params, target.params));
-    const routeGetIdList = isReturn ? {} : { [payload.name]: getId };
-    return original.getStateForAction(state, { ...action, payload }, { ...options, routeGetIdList });
+    const target = action.payload as Destination | undefined;
+    const { routeNames } = options;
+    const isTab = !!target?.name && !routeNames.includes(target.name) && routeNames.includes(TABS);
+    // Links push a page without knowing that it is a tab, of which there is only one.
+    const isWay = action.type === 'NAVIGATE' || (action.type === 'PUSH' && isTab);
+    if (!target || !isWay) return original.getStateForAction(state, action, options);
+    const { payload, routeGetIdList } = wayTo(target, isTab);
+    const move = { ...action, type: 'NAVIGATE', payload };
+    return original.getStateForAction(state, move, { ...options, routeGetIdList });
   },
   /** A tab that moves late stays below what covers it. */
   getStateForRouteFocus: (state: State) => state,

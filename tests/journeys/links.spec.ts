@@ -71,10 +71,24 @@ test('a link offers a matching, and only a press makes it', async ({ phone, page
   await phone.shows('CosmeticMatchingResult');
 });
 
-test('an unknown link ends on Matching without a message', async ({ phone }) => {
+test('links lead to every tab, also from a page that covers them; unknown ones end on Matching without a message', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs('long-time member');
-  await phone.tab('스토어');
-  await follow(phone, 'https://go.example/?link=unheard');
+  const roads = [
+    ['Store', 'vellumix://share?qiv_page=Store'],
+    ['Rank', 'vellumix://share?qiv_page=Rank'],
+    ['Home', 'https://go.example/?type=homescroll&scrollTo=3'],
+    ['Rank', 'https://go.example/?type=navigation&page=Rank'],
+    ['Matching', 'https://go.example/?link=unheard'],
+  ] as const;
+  for (const [tab, url] of roads) {
+    await follow(phone, url);
+    await phone.shows(tab);
+    await phone.go('FeedDetail', { feedId: 3063 });
+  }
+  await page.evaluate(() => window.device.push({ link: 'unheard' }, { tap: true }));
   await phone.shows('Matching');
   await expect(phone.alert).toBeHidden();
 });

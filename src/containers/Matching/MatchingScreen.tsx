@@ -47,7 +47,7 @@ function useAwaitsResults() {
 
 export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
   const navigation = useNavigation();
-  const startLinking = useLinking(navigation);
+  const startLinking = useLinking();
   const isFocused = useIsShown();
   const [personalColor, skinType] = [usePersonalColor(), useSkinType()];
   const { shortcutList, collectionList, cardList } = getViewStructure(!!personalColor, !!skinType);

@@ -5,7 +5,7 @@ import type { DeepLinkState } from '@/store/slices/navigation';
 import type { Dispatch } from '@/store/state';
 import { safeJsonParse } from '@/store/utils/parse';
 import { textOf } from './fields';
-import { moveTo, type Navigator } from './navigator';
+import { appNavigator, moveTo } from './navigator';
 import { readOutsideLink } from './outsideLink';
 import { createRepeatFilter } from './repeats';
 import { readPrefixedQuery } from './shareScheme';
@@ -70,7 +70,7 @@ export const resetAFDeeplink = (set: SetDeepLink) => void set({ page: '' });
 const hubs = ['Home', 'Search', 'Rank', 'Feed', 'MyQiv'];
 
 /** Opens the page that a parked deep link names. */
-export function handleAFDeeplink(page: string, params: object, set: SetDeepLink, navigator: Navigator): void {
-  moveTo(navigator, hubs.includes(page) ? 'navigate' : 'push', page, params);
+export function handleAFDeeplink(page: string, params: object, set: SetDeepLink): void {
+  moveTo(appNavigator, hubs.includes(page) ? 'navigate' : 'push', page, params);
   resetAFDeeplink(set);
 }

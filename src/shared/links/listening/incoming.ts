@@ -1,5 +1,5 @@
 import { links } from '@/platform/links';
-import type { Navigator } from '../navigator';
+import { appNavigator } from '../navigator';
 import { readOutsideLink } from '../outsideLink';
 import { createRepeatFilter } from '../repeats';
 import { loadPage } from '../typedLinks';
@@ -16,22 +16,22 @@ let stopListening = links.onDynamicLink((url) => {
 
 const isRepeated = createRepeatFilter();
 
-function follow(url: string | null, navigator: Navigator) {
-  if (url && !isRepeated(url)) loadPage(readOutsideLink(getParamsFromURL(url) ?? {}), navigator);
+function follow(url: string | null) {
+  if (url && !isRepeated(url)) loadPage(readOutsideLink(getParamsFromURL(url) ?? {}), appNavigator);
 }
 
 /** Follows dynamic links: once the one that launched the app, and from now on each that arrives. */
-export function openDynamicLink(navigator: Navigator): void {
-  if (!launchLinkRead) void links.launchDynamicLink().then((url) => follow(waiting ?? url, navigator));
+export function openDynamicLink(): void {
+  if (!launchLinkRead) void links.launchDynamicLink().then((url) => follow(waiting ?? url));
   launchLinkRead = true;
   stopListening();
-  stopListening = links.onDynamicLink((url) => follow(url, navigator));
+  stopListening = links.onDynamicLink(follow);
 }
 
 /** Follows the address that launched the app, and dynamic links. */
-export function loadAppLink(navigator: Navigator): void {
-  openDynamicLink(navigator);
+export function loadAppLink(): void {
+  openDynamicLink();
   if (launchUrlRead) return;
   launchUrlRead = true;
-  void links.launchUrl().then((url) => follow(url, navigator));
+  void links.launchUrl().then(follow);
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { appState } from '@/platform/appState';
@@ -9,18 +9,18 @@ import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import type { DeepLinkState } from '@/store/slices/navigation';
 import { safeJsonParse } from '@/store/utils/parse';
 import { handleAFDeeplink, openedByAFDeeplink, resetAFDeeplink } from '../attribution';
-import type { Navigator } from '../navigator';
+import { appNavigator } from '../navigator';
 import { openNotificationLink } from '../openLink';
 import type { PushLink } from '../pushLink';
 import { loadAppLink, openDynamicLink } from './incoming';
 import { NotificationService } from './notifications';
 
-function openLink(link: PushLink, navigator: Navigator) {
+function openLink(link: PushLink) {
   const state = getRootStoreState();
-  openNotificationLink(state?.auth, link, state?.routing.current?.name ?? '', navigator);
+  openNotificationLink(state?.auth, link, state?.routing.current?.name ?? '', appNavigator);
 }
 
-function openPush(data: PushData, navigator: Navigator) {
+function openPush(data: PushData) {
   const { push_id, link, shopId, goodsNo, aps } = data;
   logEvent('notification_inapp', {
     push_id,
@@ -28,7 +28,7 @@ function openPush(data: PushData, navigator: Navigator) {
     goods_id: shopId && goodsNo ? `${shopId}${goodsNo}` : null,
     push_name: safeJsonParse<{ alert?: { title?: string } }>(aps, {}).alert?.title,
   });
-  openLink(data, navigator);
+  openLink(data);
 }
 
 async function sendPushToken() {
@@ -38,12 +38,12 @@ async function sendPushToken() {
 
 const clearDeepLink = (data: Partial<DeepLinkState>) => dispatchStore(setDeepLink(data));
 
-function openParkedLink({ page, navigateParam, isPushLink }: DeepLinkState, navigator: Navigator) {
+function openParkedLink({ page, navigateParam, isPushLink }: DeepLinkState) {
   if (!isPushLink) {
-    handleAFDeeplink(page, navigateParam, clearDeepLink, navigator);
+    handleAFDeeplink(page, navigateParam, clearDeepLink);
     return;
   }
-  openLink(navigateParam, navigator);
+  openLink(navigateParam);
   resetAFDeeplink(clearDeepLink);
 }
 
@@ -61,30 +61,21 @@ function onReturn(callback: () => void) {
  * Every way by which a link reaches the running app. Nothing is followed before the tabs stand:
  * their first screen starts it.
  */
-export function useLinking(navigation: Navigator) {
+export function useLinking() {
   const [started, setStarted] = useState(false);
   const deeplink = useAppSelector((state) => state.deeplink);
-  const latest = useRef({ navigation, deeplink });
-  useEffect(() => {
-    latest.current = { navigation, deeplink };
-  });
+  const openParked = useEffectEvent(() => openParkedLink(deeplink));
 
   useEffect(() => {
     if (!started) return undefined;
-    const { navigation: navigator } = latest.current;
-    const stop = onReturn(() => openDynamicLink(navigator));
-    loadAppLink(navigator);
-    NotificationService.start(
-      () => void sendPushToken(),
-      (data) => openPush(data, navigator),
-    );
+    const stop = onReturn(openDynamicLink);
+    loadAppLink();
+    NotificationService.start(() => void sendPushToken(), openPush);
     return stop;
   }, [started]);
 
   useEffect(() => {
-    if (started && openedByAFDeeplink(deeplink.page)) {
-      openParkedLink(latest.current.deeplink, latest.current.navigation);
-    }
+    if (started && openedByAFDeeplink(deeplink.page)) openParked();
   }, [started, deeplink.page]);
 
   return useCallback(() => setStarted(true), []);
