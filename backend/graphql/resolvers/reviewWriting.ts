@@ -29,6 +29,10 @@ const contentOf = ({ chasu, point, text, ...req }: NewReviewReq) =>
     at: now(),
   }) satisfies Content & Pick<Review, 'at'>;
 
+/** An edit leaves out, or leaves empty, what it doesn't change. */
+const changesOf = (req: NewReviewReq): Partial<Review> =>
+  Object.fromEntries(Object.entries(contentOf(req)).filter(([field]) => !!Reflect.get(req, field)));
+
 /** One review an option; each purchase and each campaign may have its own beside it. */
 const isRepeat = (old: Review, { chasu, orderId, trialId }: NewReviewReq) =>
   old.useYn === 'Y' &&
@@ -100,9 +104,9 @@ export const reviewWritingResolvers = {
 
   finishReviewVideo: ({ id }, me) => ownReview(id, me) !== undefined,
 
-  updateReview({ req: { text, point, scores }, id }, me) {
+  updateReview({ req, id }, me) {
     if (!ownReview(id, me)) return REFUSED;
-    world.reviews.update(id, { text, point, scores: scores ?? undefined });
+    world.reviews.update(id, changesOf(req));
     return id;
   },
 
