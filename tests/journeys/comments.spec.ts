@@ -25,7 +25,11 @@ async function open(phone: Phone, params: object = { bbsId: 99_999 }) {
   await phone.shows('Comments');
 }
 
-test('a comment with an emoticon and a mention is answered, liked and deleted', async ({ phone, page }) => {
+test('a comment with an emoticon and a mention is answered, liked and deleted', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await open(phone);
   await button(page, '이모티콘').click();
   await button(page, '이모티콘 1-3').click();
@@ -47,6 +51,8 @@ test('a comment with an emoticon and a mention is answered, liked and deleted', 
   await expect(button(page, '답글 더 보기 1')).toBeVisible();
   await expect(rows(page).getByRole('checkbox')).toBeChecked();
 
+  // What the server has deleted goes, also when the board can't be read anew.
+  await backend.rule({ field: 'comment', status: 500 });
   await button(page, '댓글 메뉴').click();
   await button(page, '삭제하기').click();
   await phone.alert.getByRole('button', { name: '확인' }).click();
@@ -155,6 +161,37 @@ test('a text outlives another choice of whom it answers, and a refusal after its
   await field(page).click();
   await button(page, '댓글 보내기').click();
   await expect(rows(page).filter({ hasText: '써 보고 알려 드릴게요' })).toBeInViewport();
+});
+
+test('a slow comment is seen on its way, and arrives where its board and its thread are open by then', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await open(phone);
+  const slowly = () => phone.hold('addComment');
+  let release = await slowly();
+  await write(page, '천천히 가요');
+  await phone.back();
+  await phone.go('Comments', { bbsId: 99_999 });
+  await expect(field(page)).toHaveValue('천천히 가요');
+  await expect(button(page, '댓글 보내기')).toBeHidden();
+  await release();
+  await expect(rows(page)).toContainText('천천히 가요');
+  await expect(field(page)).toHaveValue('');
+
+  await button(page, '답글 달기').click();
+  await expect(field(page)).toHaveValue(/^@/);
+  release = await slowly();
+  await write(page, '저도요');
+  await phone.back();
+  await phone.back();
+  await phone.go('Comments', { bbsId: 99_999 });
+  await expect(rows(page)).toHaveCount(1);
+  await release();
+  await button(page, '답글 더 보기 1').click();
+  await expect(rows(page)).toHaveText([/천천히 가요/, /저도요/]);
+  expect(await backend.asked('addComment')).toHaveLength(2);
 });
 
 test('a comment stays in its field until it has arrived, also where its board is open twice', async ({

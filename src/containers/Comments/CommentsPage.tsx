@@ -41,7 +41,6 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
       bbsId,
       category,
       onAddComment,
-      onInsertSelfComment: board.replaceComments,
       onChangeLike: board.setLike,
       onClickLike: logLike,
       likePushParamsFactory,

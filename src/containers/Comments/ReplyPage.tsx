@@ -27,7 +27,6 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     category,
     bbsId,
     opener.onAddComment,
-    opener.onInsertSelfComment,
     opener.onChangeLike,
     opener.likePushParamsFactory,
   );

@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, succeeded } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { tellRefusal, toastForPress } from '@/shared/toasts';
-import { deleteComments, loadCommentBanner } from '@/store/actions';
+import { loadCommentBanner } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
@@ -44,12 +44,15 @@ export function CommentModal() {
 
   const remove = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    if (!isTaken(await graphqlApi.commentDel(category, idx))) {
+    const answer = await graphqlApi.commentDel(category, idx);
+    if (!isTaken(answer)) {
+      // The server has said no: it may be gone already.
+      if (succeeded(answer)) commentsChanged(category);
       const text = t('comments/deleteFailed');
       tellRefusal(screen, text, () => alertWithOK(t('alert'), text));
       return;
     }
-    dispatchStore(deleteComments(category, idx));
+    commentsChanged(category, idx);
     close();
     await yieldFor(TOAST_DELAY);
     toast(t('delCommComplete'));

@@ -1,3 +1,5 @@
+import type { WrittenComment } from '@/entities/comment/board/types';
+
 /** What travels under each name; a bus without a list of its own takes any name. */
 type Messages = Record<string, unknown>;
 type NameOf<M extends Messages> = keyof M & string;
@@ -53,6 +55,7 @@ export type ContentMessages = {
   trendLike: { trendId: number; likeCount: number };
   /** The kind of boards that lost a comment or a writer; all of them without one. */
   commentReport: { category: number } | null;
+  commentWritten: WrittenComment;
   /** The id of the person whose pages close. */
   blocked: number;
 };

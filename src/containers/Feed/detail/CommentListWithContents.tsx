@@ -75,7 +75,6 @@ export function CommentListWithContents({
       category,
       canSearch,
       onAddComment,
-      onInsertSelfComment: board.replaceComments,
       onClickLike: logLike,
       onChangeLike: board.setLike,
       likePushParamsFactory,

@@ -87,7 +87,6 @@ export function SlideComments({
             {...panel}
             ref={replies}
             pivotCommentIndex={thread.rootIndex}
-            onInsertSelfComment={(rootIndex) => board.current?.replaceComments(rootIndex)}
             onChangeLike={(index, isOn) => board.current?.setLike(index, isOn)}
             onClose={closeReply}
           />

@@ -33,7 +33,7 @@ function useBottomSpace() {
   return unit2x(80) + covered;
 }
 
-export type BoardPanelHandle = { replaceComments: (rootIndex: CommentIndex) => void; setLike: OnChangeLike };
+export type BoardPanelHandle = { setLike: OnChangeLike };
 
 interface BoardPanelProps extends PanelProps {
   ref: Ref<BoardPanelHandle>;
@@ -111,14 +111,7 @@ export function ReplyPanel({
 }: PanelProps & { ref: Ref<CommentInputHandle> }) {
   const composer = useRef<CommentInputHandle>(null);
   const bottomSpace = useBottomSpace();
-  const thread = useReply(
-    category,
-    bbsId,
-    host.onAddComment,
-    host.onInsertSelfComment,
-    host.onChangeLike,
-    host.likePushParamsFactory,
-  );
+  const thread = useReply(category, bbsId, host.onAddComment, host.onChangeLike, host.likePushParamsFactory);
   useImperativeHandle(ref, () => composer.current!);
 
   const read = useEffectEvent(thread.resetComments);

@@ -34,5 +34,9 @@ export const withLike = (list: List, index: CommentIndex, isOn: boolean) =>
       (likeMe === 1) !== isOn && { likeMe: Number(isOn), likes: (likes ?? 0) + (isOn ? 1 : -1) },
   );
 
+/** Deleted by its writer: what answers it stays below. */
+export const withDeletion = (list: List, index: CommentIndex) =>
+  change(list, index, ({ useYn }) => useYn === 'Y' && { useYn: 'N' });
+
 export const withOneMoreReply = (list: List, index: CommentIndex) =>
   change(list, index, ({ attCnt }) => ({ attCnt: (attCnt ?? 0) + 1 }));

@@ -9,10 +9,9 @@ import {
 import type { NewComment } from '@/api/graphql/comments';
 import { OneRecord } from '@/api/oneRecord';
 import { keyboard } from '@/platform/keyboard';
-import { deleteComments } from '@/store/actions';
 import { createPager } from '@/store/hooks/pager';
-import { dispatchStore } from '@/store/rootStore';
 import { stickerAction } from '../../mission/stickers';
+import { commentsChanged } from '../changes';
 import { equalIndex, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
 import type { CommentRecord } from './types';
@@ -95,7 +94,7 @@ async function correct(index: number, comment: NewComment) {
   if (stored && says(stored, comment)) return true;
   if (stored && !isTaken(await graphqlApi.commentDel(category, index))) return false;
   // A board that was opened meanwhile shows it.
-  dispatchStore(deleteComments(category, index));
+  commentsChanged(category, index);
   return 'removed';
 }
 

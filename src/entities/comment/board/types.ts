@@ -1,11 +1,21 @@
 import type { NewComment } from '@/api/graphql/comments';
 import type { OneRecord } from '@/api/oneRecord';
-import type { CommentIndex } from '../comment';
+import type { CommentBoard, CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
 
 /** The one comment that the composer's draft becomes, whatever is corrected before the server has taken it. */
 export type CommentRecord = OneRecord<NewComment>;
+
+/** What the server has taken. */
+export interface WrittenComment extends CommentBoard {
+  index: CommentIndex;
+  parentIndex: CommentIndex;
+  /** The thread that it was written in, unless it was on the board itself. */
+  rootIndex?: CommentIndex;
+  text: string;
+  contents: CommentContents | null;
+}
 
 /** Writes a comment. False when the server didn't take it. */
 export type AddComment = (
@@ -35,7 +45,6 @@ export interface ThreadTarget {
 /** What a thread tells the board that opened it. */
 export interface ThreadCallbacks {
   onAddComment?: OnAddComment;
-  onInsertSelfComment?: (rootIndex: CommentIndex) => void;
   onChangeLike?: OnChangeLike;
   onClickLike?: OnClickLike;
   likePushParamsFactory?: LikePushParamsFactory;

@@ -4,11 +4,10 @@ import { refusalToast } from '@/shared/toasts';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
-import type { CommentContents } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
-import { rootOf, withLike, withWritten } from './list';
+import { rootOf, withDeletion, withLike, withWritten } from './list';
 import { isTaken } from './requests';
-import type { OnChangeLike, ToggleLike } from './types';
+import type { OnChangeLike, ToggleLike, WrittenComment } from './types';
 
 type List = readonly Comment[];
 
@@ -45,22 +44,22 @@ export function useCommentList(
     void count();
   }
 
-  function insertSelfComment(
-    parentIndex: CommentIndex,
-    index: CommentIndex,
-    text: string,
-    onInserted?: (rootIndex: CommentIndex) => void,
-    contents: CommentContents | null = null,
-  ) {
-    const orgIdx = rootOf(list.current, parentIndex, index);
-    replace(
+  /** A list that was read anew meanwhile may hold or lack it already. */
+  function replaceCounted(next: List, difference: number) {
+    if (next === list.current) return;
+    replace(next);
+    setViewCount((old) => old + difference);
+  }
+
+  const insertSelfComment = ({ parentIndex, index, text, contents }: WrittenComment) =>
+    replaceCounted(
       withWritten(list.current, {
         idx: index,
         ord: 0,
         userId: Number(auth.userId),
         nick: auth.nickname ?? '',
         upIdx: parentIndex,
-        orgIdx,
+        orgIdx: rootOf(list.current, parentIndex, index),
         comm: text,
         indent: isRootComment(parentIndex) ? 0 : 1,
         ymdt: serverTime().format('YYYY-MM-DD HH:mm:ss'),
@@ -71,10 +70,10 @@ export function useCommentList(
         memImg: auth.memImg,
         image: contents?.length ? JSON.stringify(contents) : null,
       }),
+      1,
     );
-    setViewCount((old) => old + 1);
-    onInserted?.(orgIdx);
-  }
+
+  const removeComment = (index: CommentIndex) => replaceCounted(withDeletion(list.current, index), -1);
 
   const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
 
@@ -91,5 +90,14 @@ export function useCommentList(
     onChangeLike?.(index, isOn);
   };
 
-  return { commentList, setCommentList, viewCount, isCounted, insertSelfComment, setLike, toggleLike };
+  return {
+    commentList,
+    setCommentList,
+    viewCount,
+    isCounted,
+    insertSelfComment,
+    removeComment,
+    setLike,
+    toggleLike,
+  };
 }

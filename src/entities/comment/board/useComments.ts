@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
+import { commentWritten } from '../changes';
 import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
@@ -23,7 +24,7 @@ export function useComments(
   onChangeLike?: OnChangeLike,
   likePushParamsFactory?: LikePushParamsFactory,
 ) {
-  const { setCommentList, insertSelfComment, ...list } = useCommentList(
+  const { setCommentList, insertSelfComment, removeComment, ...list } = useCommentList(
     category,
     bbsId,
     onChangeLike,
@@ -93,19 +94,27 @@ export function useComments(
     if (isEmptyComment(text, contents)) return true;
     const index = await write(text, parentIndex, nickname, contents, nicknames, record);
     if (!index) return false;
-    // Above a list that begins in the middle it would stand in the wrong place.
-    if (isExistRecentComments || !current.current?.hasPage) resetComments();
-    else insertSelfComment(parentIndex, index, text, undefined, contents);
+    commentWritten({ category, bbsId, index, parentIndex, text, contents });
     onAddComment?.(isRootComment(parentIndex), contents);
     return true;
   };
 
-  /** A reply was written under this root comment on another screen. */
-  function replaceComments(index?: CommentIndex) {
-    if (index) setCommentList((old) => withOneMoreReply(old, index));
-  }
-
-  useBoardChange(category, resetComments);
+  useBoardChange(
+    { category, bbsId },
+    {
+      reload: resetComments,
+      onDeleted: removeComment,
+      onWritten(comment) {
+        const { rootIndex } = comment;
+        const { hasPage = false, pivot } = current.current ?? {};
+        if (rootIndex && hasPage) setCommentList((old) => withOneMoreReply(old, rootIndex));
+        else if (rootIndex) resetComments(pivot);
+        // Above a list that begins in the middle it would stand in the wrong place.
+        else if (isExistRecentComments || !hasPage) resetComments();
+        else insertSelfComment(comment);
+      },
+    },
+  );
 
   return {
     ...list,
@@ -123,6 +132,5 @@ export function useComments(
     resetComments,
     loadNextPage,
     addComment,
-    replaceComments,
   };
 }

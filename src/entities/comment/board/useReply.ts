@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
-import { isRootComment, type CommentBoard, type CommentIndex } from '../comment';
+import { commentWritten } from '../changes';
+import { equalIndex, isRootComment, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
 import { useCommentWriter, useStaticCommentReader } from './requests';
@@ -13,16 +14,11 @@ export function useReply(
   category: number,
   bbsId: CommentBoard['bbsId'],
   onAddComment?: OnAddComment,
-  onInsertSelfComment?: (rootIndex: CommentIndex) => void,
   onChangeLike?: OnChangeLike,
   likePushParamsFactory?: LikePushParamsFactory,
 ) {
-  const { commentList, viewCount, setCommentList, insertSelfComment, toggleLike } = useCommentList(
-    category,
-    bbsId,
-    onChangeLike,
-    likePushParamsFactory,
-  );
+  const { commentList, viewCount, setCommentList, insertSelfComment, removeComment, toggleLike } =
+    useCommentList(category, bbsId, onChangeLike, likePushParamsFactory);
   const { read } = useStaticCommentReader(category, bbsId);
   const { write } = useCommentWriter(category, bbsId);
   const current = useRef<{ root: CommentIndex; isRead?: boolean; isLoading?: boolean }>({ root: 0 });
@@ -65,18 +61,27 @@ export function useReply(
     const parent = isRootComment(parentIndex) ? root : parentIndex;
     const index = await write(text, parent, nickname, contents, nicknames, record);
     if (!index) return false;
-    const isShown = current.current.root === root && current.current.isRead;
-    if (isShown) insertSelfComment(parent, index, text, onInsertSelfComment, contents);
-    else onInsertSelfComment?.(root);
-    // A reading under way may not know the comment yet.
-    if (!isShown || current.current.isLoading) reload();
+    commentWritten({ category, bbsId, index, parentIndex: parent, rootIndex: root, text, contents });
     onAddComment?.(isRootComment(parent), contents);
     return true;
   };
 
-  useBoardChange(category, () => {
-    if (current.current.root) reload();
-  });
+  useBoardChange(
+    { category, bbsId },
+    {
+      reload() {
+        if (current.current.root) reload();
+      },
+      onDeleted: removeComment,
+      onWritten(comment) {
+        const { root, isRead, isLoading } = current.current;
+        if (!equalIndex(comment.rootIndex, root)) return;
+        if (isRead) insertSelfComment(comment);
+        // A reading under way may not know the comment yet.
+        if (!isRead || isLoading) reload();
+      },
+    },
+  );
 
   return {
     commentList,

@@ -1,6 +1,7 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { OneRecord } from '@/api/oneRecord';
 import { useSpinner } from '@/components/Loading';
+import { createEmitter } from '@/platform/emitter';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -22,6 +23,15 @@ interface Draft {
 
 const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
 
+function typedIn({ text, nickname }: Draft, prefix: string) {
+  const opening = openingOf(prefix, nickname);
+  return text.startsWith(opening) ? text.slice(opening.length) : text;
+}
+
+/** Emptied, or typed over as a whole. */
+const isBegunAnew = (old: string, next: string) =>
+  old !== '' && old[0] !== next[0] && old.at(-1) !== next.at(-1);
+
 interface Composer {
   board: string;
   screen: Screen;
@@ -31,7 +41,19 @@ interface Composer {
 const composers = new Set<Composer>();
 /** What was left unsent on a board without a composer: the next one that opens there takes it. */
 const unsent = new Map<string, Draft>();
-onUserChange(() => unsent.clear());
+/** What is on its way to a board. All its composers show it, so that nobody writes it again. */
+const underWay = new Map<string, Draft>();
+const { listen, emit } = createEmitter();
+function showUnderWay(board: string, draft?: Draft) {
+  if (draft) underWay.set(board, draft);
+  else underWay.delete(board);
+  emit();
+}
+onUserChange(() => {
+  unsent.clear();
+  underWay.clear();
+  emit();
+});
 
 /** From a composer that has closed. */
 function handOver(board: string, draft: Draft) {
@@ -53,6 +75,14 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     record: new OneRecord(),
   }));
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
+  /** An answer may be missing: what is corrected is still the same comment, what is begun anew is another one. */
+  const write = (part: Partial<Draft>) =>
+    setDraft((old) => {
+      const next = { ...old, ...part };
+      const typed = typedIn(next, prefix);
+      const isAnother = isBegunAnew(typedIn(old, prefix), typed) || (!typed && !next.attachment);
+      return isAnother ? { ...next, record: new OneRecord() } : next;
+    });
   const reset = () =>
     setDraft((old) => ({
       ...old,
@@ -68,7 +98,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
   }
 
   const isOpen = useRef(false);
-  const [isSending, send] = useBusyCallback(async () => {
+  async function deliver() {
     const toast = toastForPress();
     let sent = draft;
     function fail(reason: string) {
@@ -95,7 +125,12 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     const isTaken = await addComment(text, sent.parentIndex, ownNickname, contents, mentions, sent.record);
     if (isTaken) reset();
     else fail('comments/writeFailed');
+  }
+  const [isSending, send] = useBusyCallback(() => {
+    showUnderWay(board, draft);
+    return deliver().finally(() => showUnderWay(board));
   });
+  const sent = useSyncExternalStore(listen, () => underWay.get(board));
 
   const leave = useEffectEvent(() => {
     const isTyped = draft.text !== openingOf(prefix, draft.nickname) || draft.attachment !== undefined;
@@ -123,18 +158,19 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
   }, [board, prefix, screen]);
 
   return {
-    text: draft.text,
-    attachment: draft.attachment,
-    setText: (text: string) => change({ text }),
-    attach: (attachment?: ComposerAttachment) => change({ attachment }),
+    text: (sent ?? draft).text,
+    attachment: (sent ?? draft).attachment,
+    setText: (text: string) => write({ text }),
+    attach: (attachment?: ComposerAttachment) => !sent && write({ attachment }),
     /** Turns to another comment. What was typed goes along. */
     answer: (parentIndex: CommentIndex, nickname: string) =>
-      setDraft((old) => {
-        const start = openingOf(prefix, old.nickname);
-        const typed = old.text.startsWith(start) ? old.text.slice(start.length) : old.text;
-        return { ...old, parentIndex, nickname, text: openingOf(prefix, nickname) + typed };
-      }),
-    isSending,
+      setDraft((old) => ({
+        ...old,
+        parentIndex,
+        nickname,
+        text: openingOf(prefix, nickname) + typedIn(old, prefix),
+      })),
+    isSending: !!sent,
     send,
   };
 }
