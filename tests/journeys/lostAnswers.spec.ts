@@ -177,6 +177,42 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
   expect(reviews).toMatchObject([{ text: `${REVIEW}!`, useYn: 'Y' }]);
 });
 
+test('whoever empties the form begins anew, and what had arrived stays as it was written', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('Comments', { bbsId: 99_999 });
+  const field = page.getByRole('textbox');
+  await loseAnswer(phone, 'addComment');
+  await field.fill('잘 봤어요');
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  await field.clear();
+  await field.fill('다음 영상도 봤어요');
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByRole('article')).toContainText('다음 영상도 봤어요');
+  const comments = world.comments.where('board', '162/99999').map(({ text, useYn }) => `${useYn} ${text}`);
+  expect(comments).toEqual(['Y 잘 봤어요', 'Y 다음 영상도 봤어요']);
+
+  await phone.go('FeedGeneralForm');
+  const question = page.getByRole('textbox', { name: /궁금한 점/ });
+  async function ask(text: string) {
+    await question.fill(text);
+    await button(page, '다음').click();
+    await button(page, '등록').click();
+    await phone.alert.getByRole('button', { name: '올리기' }).click();
+  }
+  await loseAnswer(phone, 'preFeeds');
+  await ask(QUESTION);
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await question.clear();
+  await ask('여름에 쓸 젤도 찾고 있어요');
+  await phone.shows('FeedDetail');
+  const posts = world.posts.filter(({ note }) => note.endsWith('찾고 있어요'));
+  expect(posts.map(({ note }) => note)).toEqual([QUESTION, '여름에 쓸 젤도 찾고 있어요']);
+});
+
 test('a corrected vote takes the place of the first, and a corrected address is kept once', async ({
   phone,
   page,

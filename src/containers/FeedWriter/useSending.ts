@@ -31,10 +31,18 @@ interface Outcome {
   leave: (feedId?: number) => void;
 }
 
-/** Asks, then sends. After a failure the form stays as it is. Forms of several screens share their draft. */
-export function useSending(shared?: PostDraft) {
+/**
+ * Asks, then sends. After a failure the form stays as it is. Forms of several screens share their draft. Whoever has
+ * emptied the form begins another post: one whose answer was lost stays as it was written.
+ */
+export function useSending(shared?: PostDraft, isEmpty = false) {
   const screen = useScreen();
-  const [draft] = useState(() => shared ?? createPostDraft());
+  const [draft, setDraft] = useState(() => shared ?? createPostDraft());
+  const [wasEmpty, setWasEmpty] = useState(isEmpty);
+  if (isEmpty !== wasEmpty) {
+    setWasEmpty(isEmpty);
+    if (isEmpty) setDraft(createPostDraft());
+  }
 
   const [isSending, send] = useBusyCallback(async (register: FeedsRegister, outcome: Outcome) => {
     const feedId = await store(register, draft);

@@ -6,9 +6,9 @@ import { useScreen } from '@/store/navigation/screen';
 import { useSending } from '../useSending';
 
 /** Sends a question or a vote, and leads on: to the new post, or back to the edited one. */
-export function useUploadToS3() {
+export function useUploadToS3(text: string) {
   const screen = useScreen();
-  const [isUploading, askAndSend] = useSending();
+  const [isUploading, askAndSend] = useSending(undefined, !text);
 
   function uploadToS3(register: FeedsRegister, log: EventParams) {
     const isEdit = Boolean(register.feedId);

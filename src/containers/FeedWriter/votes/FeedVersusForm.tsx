@@ -30,7 +30,7 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
     { path: '', desc: '' },
   ]);
   const [addHashTag, setAddHashTag] = useState<string[]>([]);
-  const [isUploading, uploadToS3] = useUploadToS3();
+  const [isUploading, uploadToS3] = useUploadToS3(title);
   const isKeyboardUp = useKeyboardHandler();
   const versusCondition = title !== '' && versusPhoto.every(isNotEmptyItem);
 

@@ -39,7 +39,7 @@ export function useVoteForm(from = 'feed') {
   const [voteItems, setVoteItems] = useState(noItems);
   const [versusPhoto, setVersusPhoto] = useState(noPhotos);
   const [addHashTag, setAddHashTag] = useState<string[]>([]);
-  const [isUploading, uploadToS3] = useUploadToS3();
+  const [isUploading, uploadToS3] = useUploadToS3(description);
 
   const isTextVote = selectedTab === 'general';
   const paths = versusPhoto.map(({ path }) => path);
