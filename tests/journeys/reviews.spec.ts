@@ -186,7 +186,10 @@ test('an own review is changed, and deleted only when the server says so', async
   page,
   backend,
 }) => {
-  const { shopId, goodsNo, id } = ownOpenReview(world);
+  const { shopId, goodsNo, id, text: old } = ownOpenReview(world);
+  const listed = (text: string) => page.getByRole('article').filter({ hasText: text });
+  await phone.go('ReviewListPage');
+  await expect(listed(old)).toBeVisible();
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   await button(page, '리뷰 메뉴').click();
   await page.getByRole('menuitem', { name: '수정하기' }).click();
@@ -200,9 +203,15 @@ test('an own review is changed, and deleted only when the server says so', async
     await ask(phone, '완료', hint, '확인');
   }
   await backend.clearRules();
+  // What the server has taken shows, also where it can't be read anew.
+  for (const unreadable of [{ field: 'review' }, { path: '/api/v2.5/goods/reviews' }])
+    await backend.rule({ ...unreadable, status: 500 });
   await button(page, '완료').click();
   await phone.shows('RozozaReviewDetail');
-  await expect(page.getByText(TEXT).first()).toBeVisible();
+  await expect(page.getByText(TEXT).last()).toBeVisible();
+  await phone.back();
+  await expect(listed(TEXT)).toBeVisible();
+  await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
 
   await backend.rule({ field: 'removeReview', status: 500, times: 1 });
   await button(page, '리뷰 메뉴').click();
@@ -212,6 +221,8 @@ test('an own review is changed, and deleted only when the server says so', async
     await expect(page.getByText(toast)).toBeVisible();
   }
   expect(world.reviews.get(id)).toBeUndefined();
+  await phone.shows('ReviewListPage');
+  await expect(listed(TEXT)).toBeHidden();
 });
 
 test('a like counts once, and not at all when it is refused', async ({ phone, page, backend }) => {

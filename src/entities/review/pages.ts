@@ -3,9 +3,9 @@ import { needed } from '@/api/graphql/answer';
 import { listUserReviewFilter, userReviewDetail, type ReviewFilter } from '@/api/graphql/reviews';
 import { REP_OPTION, REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import type { CosmeticId } from '../cosmetic/identity';
 import type { Review } from './record';
+import { useReviewChanges } from './useReviewChanges';
 
 /** Of a cosmetic as a whole the reviews of all its options come. */
 interface ReviewQuery extends CosmeticId {
@@ -38,7 +38,7 @@ export function useReviewReader(query: ReviewQuery) {
     { refreshDependencies: [JSON.stringify(query)] },
     withoutRepeats(({ id }) => id),
   );
-  useRefresh('rozozaReviewAll', () => void pages.reload());
+  useReviewChanges(pages, 'id', 'text');
   return pages;
 }
 

@@ -1,4 +1,5 @@
 import type { WrittenComment } from '@/entities/comment/board/types';
+import type { ReviewChange } from '@/entities/review/changes';
 
 /** What travels under each name; a bus without a list of its own takes any name. */
 type Messages = Record<string, unknown>;
@@ -51,7 +52,7 @@ export type ContentMessages = {
   feedGone: number;
   generalFeedAll: boolean | null;
   generalFeedOne: number;
-  rozozaReviewAll: null;
+  rozozaReviewAll: ReviewChange | null;
   trendLike: { trendId: number; likeCount: number };
   /** The kind of boards that lost a comment or a writer; all of them without one. */
   commentReport: { category: number } | null;

@@ -7,8 +7,8 @@ import { Page } from '@/components/Page';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { SCROLL_OFFSET, TopButton } from '@/components/Scroll';
 import { initCategoryTab, REVIEW_FEED_TAB } from '@/entities/review/feedTabs';
+import { useReviewChanges } from '@/entities/review/useReviewChanges';
 import { useOnMount } from '@/store/hooks/timing';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { c, color, font, unit2x } from '@/theme';
 import { ReviewFeedItem } from './ReviewFeedItem';
@@ -21,7 +21,7 @@ export default function ReviewFeed() {
   const [category, setCategory] = useState(initCategoryTab);
   const [showsTopButton, setShowsTopButton] = useState(false);
   const feed = useReviewFeed(category.apiFilterCode);
-  useRefresh('rozozaReviewAll', () => void feed.reload());
+  useReviewChanges(feed, 'reviewId', 'reviewText');
 
   const [, setRedDot] = useRedDot('review', true);
   useOnMount(() => setRedDot(false));

@@ -48,7 +48,7 @@ export function useModifyReview({
       orderId: '',
     };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
-    if (isSaved) reviewsChanged();
+    if (isSaved) reviewsChanged({ id, text });
     if (isSaved) screen.whenBack(() => screen.goBack());
     else tellRefusal(screen, t('modifyRozozaReview/failed'));
   });

@@ -7,11 +7,12 @@ import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { MyReviewCard } from '../../review/cards/MyReviewCard';
+import { OWN_REVIEW_COUNT } from '../../review/keys';
+import { useReviewChanges } from '../../review/useReviewChanges';
 import { convertReview } from './convertReview';
 import { EmptyReview } from './empty';
 import type { ListFrame } from './frame';
@@ -38,7 +39,11 @@ export function ReviewListPage({
   const owner = userId || getUserId();
   const skinTypes = useCodeRows(contentCode.skinType);
   // Of all reviews, not of those of one cosmetic.
-  const count = useFreshRead(() => graphqlApi.countMyReview(owner), !isNotMyQiv && !goodsId);
+  const count = useFreshRead(
+    () => graphqlApi.countMyReview(owner),
+    !isNotMyQiv && !goodsId,
+    OWN_REVIEW_COUNT,
+  );
   const list = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));
@@ -47,10 +52,7 @@ export function ReviewListPage({
     { isFresh: true },
   );
 
-  useRefresh('rozozaReviewAll', () => {
-    void list.reload();
-    count.reload();
-  });
+  useReviewChanges(list, 'ID', 'text');
 
   const heading = count.data && list.data?.length && (
     <Text key="count" style={styles.count}>

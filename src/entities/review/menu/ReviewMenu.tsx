@@ -35,7 +35,7 @@ export function ReviewMenu(props: ReviewMenuProps) {
   const screen = useScreen();
 
   function tellGone() {
-    reviewsChanged();
+    if (id) reviewsChanged({ id, isOwn: props.isMyReview });
     onModify?.();
   }
 
@@ -47,6 +47,8 @@ export function ReviewMenu(props: ReviewMenuProps) {
   const remove = useSingleRunCallback(async (reviewId: number, toast: string) => {
     const answer = await removeReview(reviewId).catch(() => undefined);
     if (!succeeded(answer) || !answer.removeReview) {
+      // The server has said no: it may be gone already.
+      if (succeeded(answer)) reviewsChanged();
       await screen.isBack();
       showShortToast(t('review/remove/failed'));
       return;
@@ -77,7 +79,7 @@ export function ReviewMenu(props: ReviewMenuProps) {
       item: { type: 'U', id1: reviewUser },
       isUserReport: true,
       // It hides none of the writer's reviews.
-      onFinishReport: reviewsChanged,
+      onFinishReport: () => reviewsChanged(),
     });
     onClose();
   };
