@@ -209,7 +209,9 @@ test('a pick is bought at once, and the address book is kept from its order shee
   await page.getByRole('group', { name: '작업실' }).getByRole('button', { name: '삭제' }).click();
   await backend.rule({ method: 'GET', path: '/shop/profile/addresses', status: 500, times: 1 });
   await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(button(page, '선택')).toHaveCount(4);
   await button(page, await phone.text('list/notRenewed')).click();
+  await expect(button(page, await phone.text('list/notRenewed'))).toBeHidden();
   await expect(button(page, '선택')).toHaveCount(4);
 });
 

@@ -1,6 +1,6 @@
 import type { OneRecord } from '@/api/oneRecord';
 import * as shop from '@/api/shop';
-import { outdate } from '@/store/queryCache';
+import { outdate, queryClient } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
 
 const parseShippingAddresses = ({ recentAddresses }: { recentAddresses: shop.ShoppingAddress[] }) =>
@@ -28,8 +28,17 @@ async function changeAddresses(change: Promise<boolean>) {
   return isDone;
 }
 
-export const deleteDeliveryAddress = (addressId: number) =>
-  changeAddresses(isOk(shop.deleteShoppingAddress(addressId)));
+/** It leaves the book at once: where that can't be read anew, it could be deleted again. */
+async function remove(addressId: number) {
+  const isDone = await isOk(shop.deleteShoppingAddress(addressId));
+  if (isDone)
+    queryClient.setQueryData<DeliveryAddress[]>(addressesKey, (known) =>
+      known?.filter((address) => address.addressId !== addressId),
+    );
+  return isDone;
+}
+
+export const deleteDeliveryAddress = (addressId: number) => changeAddresses(remove(addressId));
 
 export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
   const written = record.write(generateShoppingAddressPacket(address), {
