@@ -8,12 +8,15 @@ import { bg, color, font, layout, unit2x } from '@/theme';
 
 type InputProps = Pick<ComponentProps<typeof BasicInput>, 'ref' | 'customStyle'>;
 
+/** The flat that was typed for another house goes. */
+export type FoundAddress = { zipCode: string; address: string; jibunAddress: string; detailAddress: '' };
+
 interface AddressFieldsProps {
   label?: string;
   zipCode: string;
   address: string;
   detailAddress: string;
-  onSelectAddress: (zipCode: string, address: string, jibunAddress: string) => void;
+  onSelectAddress: (found: FoundAddress) => void;
   onChangeDetail: (text: string) => void;
   zipInput?: InputProps;
   detailInput?: InputProps;
@@ -52,8 +55,8 @@ export function AddressFields({
       />
       <AddressSearchSlidePopup
         ref={search}
-        onSelectAddress={(...chosen) => {
-          onSelectAddress(...chosen);
+        onSelectAddress={(code, road, jibunAddress) => {
+          onSelectAddress({ zipCode: code, address: road, jibunAddress, detailAddress: '' });
           search.current?.close();
         }}
       />

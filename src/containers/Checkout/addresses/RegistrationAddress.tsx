@@ -93,9 +93,7 @@ function RegistrationAddressScreen({
         />
         <AddressFields
           {...address}
-          onSelectAddress={(zipCode, road, jibunAddress) =>
-            updateAddress({ zipCode, address: road, jibunAddress })
-          }
+          onSelectAddress={updateAddress}
           onChangeDetail={(detailAddress) => updateAddress({ detailAddress })}
         />
       </ScrollView>

@@ -63,9 +63,7 @@ export function OrderSheetAddressUI({
       />
       <AddressFields
         {...address}
-        onSelectAddress={(zipCode, road, jibunAddress) =>
-          onChangeAddress({ zipCode, address: road, jibunAddress })
-        }
+        onSelectAddress={onChangeAddress}
         onChangeDetail={(detailAddress) => onChangeAddress({ detailAddress })}
         zipInput={address.zipCode ? undefined : zipInput}
         detailInput={detailInput}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { openImgPicker } from '@/api/media/pickers';
+import type { FoundAddress } from '@/entities/order/AddressFields';
 import { registerRefundClaimImage } from '@/entities/order/service';
 import { REVIEW_CROP_SIZE } from '@/store/constants/app';
 import { useScreen } from '@/store/navigation/screen';
@@ -41,12 +42,12 @@ export function useOrderRefund(
       if (path) setClaimImage(path);
     },
     handleClickDeletePhoto: () => setClaimImage(undefined),
-    onChangeAddress: (receiverZipCd: string, receiverAddress: string, jibun: string) =>
+    onChangeAddress: (found: FoundAddress) =>
       change({
-        receiverZipCd,
-        receiverAddress,
-        receiverJibunAddress: jibun || '',
-        receiverDetailAddress: '',
+        receiverZipCd: found.zipCode,
+        receiverAddress: found.address,
+        receiverJibunAddress: found.jibunAddress,
+        receiverDetailAddress: found.detailAddress,
       }),
     onChangeDetailAddress: (
       field: 'receiverName' | 'receiverContact1' | 'receiverDetailAddress',
