@@ -265,17 +265,26 @@ test("a product's page puts it into the cart, unless its sale is stopped", async
   await expect(page.getByRole('button', { name: '판매 중지' })).toBeDisabled();
 });
 
-test('a product is shared, and bought at once at the price of its page', async ({ phone, page }) => {
+test('a product is shared, and bought at once at the price of its page less its coupons', async ({
+  phone,
+  page,
+}) => {
   await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
   await expect(page.getByText('17% 25,000원')).toBeVisible();
   await page.getByRole('button', { name: await phone.text('header/share') }).click();
   await expect(page.getByText(/^https?:\/\//)).toBeVisible();
   await page.getByRole('button', { name: '닫기' }).click();
 
+  await page.getByRole('button', { name: '쿠폰 받기' }).click();
+  await page.getByRole('button', { name: '쿠폰 모두 받기' }).click();
+  await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
+  await phone.back();
+
   await page.getByRole('button', { name: '구매하기' }).click();
   await page.getByRole('button', { name: '바로 구매' }).click();
   await phone.shows('OrderSheet');
   await expect(page.getByText('25,000원').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: '24,000원 결제하기' })).toBeVisible();
 });
 
 test('a closed shop shows its notice, and its shelves once it has opened', async ({

@@ -1,6 +1,6 @@
 import { sampleOrder } from '../../../backend/world/shop/orders';
 import { expect, test } from '../fixture';
-import { applyCoupon, fourStars, giveReason, goOnToReview, pay, payButton, provider } from '../shoppingSteps';
+import { fourStars, giveReason, goOnToReview, pay, payButton, provider } from '../shoppingSteps';
 import { signInByEmail } from '../signInSteps';
 import { answer, backThrough, button, expectLinks, leaveSearch, link, searchFor, tab } from './steps';
 
@@ -42,27 +42,24 @@ test('a member goes from a search to a review, and returns another order', async
     await expect(page.getByText('찜 목록에 담았어요')).toBeVisible();
   });
 
-  await test.step('buys it with a coupon', async () => {
+  await test.step('buys it with her best coupons', async () => {
     await page.getByRole('toolbar').getByRole('button', { name: '구매하기' }).click();
     await expect(tab(phone, '상품 정보')).toBeAttached();
     await button(phone, '구매하기').click();
     await page.getByRole('menuitem', { name: SHADE }).click();
     await button(phone, '바로 구매').click();
-    await expect(payButton(page)).toHaveText('23,900원 결제하기');
-    await button(phone, '쿠폰 사용').click();
-    await applyCoupon(page, /깜짝 쿠폰/);
-    await expect(payButton(page)).toHaveText('22,900원 결제하기');
+    await expect(payButton(page)).toHaveText('19,900원 결제하기');
     await pay(page);
     await provider(page).getByRole('button', { name: '결제하기' }).click();
     await button(phone, '주문 상세 보기').click();
     orderNo = (await page.getByText(/^주문번호/).innerText()).replace(/\D/g, '');
-    await expect(page.getByText('22,900원')).toBeVisible();
+    await expect(page.getByText('19,900원')).toBeVisible();
 
     await backThrough(phone, 'ProductDetail', 'CosmeticsDetail', 'Search');
     await leaveSearch(phone);
     await expect(button(phone, '장바구니 보기 6')).toBeVisible();
     await phone.tab('마이');
-    await expectLinks(phone, '9 쿠폰', '5 결제완료', '2 배송완료');
+    await expectLinks(phone, '8 쿠폰', '5 결제완료', '2 배송완료');
   });
 
   await test.step('gets it delivered, confirms, and reviews it with a photo', async () => {

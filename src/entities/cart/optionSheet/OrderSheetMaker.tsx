@@ -28,8 +28,6 @@ interface OrderSheetMakerProps extends OptionSheetModel {
   showToast?: boolean;
   /** Their order sheet opens. */
   onBuy?: () => void;
-  /** For an order sheet that begins with the best coupons. */
-  applyMaxDiscount?: boolean;
 }
 
 /** The sheet in which people pick a product's options, for the cart or to buy at once. */
@@ -38,7 +36,6 @@ export function OrderSheetMaker({
   onClickCart,
   showToast = true,
   onBuy,
-  applyMaxDiscount,
   ...model
 }: OrderSheetMakerProps) {
   const screen = useScreen();
@@ -89,7 +86,8 @@ export function OrderSheetMaker({
     if (!orderSheet || stage.current !== 'open') return;
     close();
     onBuy?.();
-    navigation.push('OrderSheet', { orderSheetNo: orderSheet.orderSheetNo, applyMaxDiscount });
+    // The price that the product showed has them taken off.
+    navigation.push('OrderSheet', { orderSheetNo: orderSheet.orderSheetNo, applyMaxDiscount: true });
   }
 
   return (

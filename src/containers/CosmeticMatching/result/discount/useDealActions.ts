@@ -59,7 +59,6 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
     /** In which people choose where the product comes in several options. */
     optionSheet: {
       ...optionSheet,
-      applyMaxDiscount: true,
       showToast: false,
       onClickCart,
       onBuy: () => logClickReport('product_order'),
