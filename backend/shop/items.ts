@@ -58,7 +58,7 @@ export function productView(item: Item, origin: string) {
     productNo: product.id,
     productName: escapeHtml(product.name),
     brandName: world.brands.get(product.brandId)?.name ?? '',
-    imageUrl: pictureOf(product, origin),
+    imageUrl: pictureOf(product, origin, optionOf(item).chasu),
     optionUsed: product.optionLabels.length > 0,
   };
 }
