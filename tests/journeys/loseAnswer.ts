@@ -4,7 +4,7 @@ import type { Phone } from './fixture';
 export async function loseAnswer({ page, backend }: Phone, word: string) {
   let isLost = false;
   await page.route(`${backend.url}/**`, async (route, request) => {
-    const isMeant = request.method() === 'POST' && `${request.url()} ${request.postData()}`.includes(word);
+    const isMeant = request.method() !== 'GET' && `${request.url()} ${request.postData()}`.includes(word);
     if (isLost || !isMeant) return route.fallback();
     isLost = true;
     await route.fetch();

@@ -39,6 +39,10 @@ export function createCart(onChange: (state: CartState) => void, logType: string
   let state = initialCart;
   let originCart: CartDeliveryGroup[] | undefined;
   let newest = 0;
+  /** The change of the selection or of a count, or the reading, that is under way: whether it works. */
+  let running: Promise<boolean> | undefined;
+  /** What was selected may have been paid since. */
+  let isOrdered = false;
 
   const change = (part: Partial<CartState>) => onChange((state = { ...state, ...part }));
   const selectedLines = () => cartNosOf(state.selectedProducts, state.cartNumbersByProduct);
@@ -55,18 +59,38 @@ export function createCart(onChange: (state: CartState) => void, logType: string
     return answer;
   }
 
-  async function covered<Answer>(work: () => Promise<Answer>) {
+  function follow(work: Promise<boolean>) {
+    running = work;
+    void work.finally(() => {
+      if (running === work) running = undefined;
+    });
+    return work;
+  }
+
+  /** Begins after what is under way, and learns whether that worked. */
+  async function covered<Answer>(work: (isTaken: boolean) => Promise<Answer>) {
     if (state.isFetchLoading) return undefined;
     change({ isFetchLoading: true });
-    return work().finally(() => change({ isFetchLoading: false }));
+    try {
+      return await work((await running) !== false);
+    } finally {
+      change({ isFetchLoading: false });
+    }
   }
 
   async function select(selectedProducts: readonly string[]) {
     change({ disableButton: true });
     const priced = await ask(service.getSelectedCartInfo(validLines(selectedProducts)));
-    if (!priced?.isSuccess) return;
+    if (!priced?.isSuccess) return false;
     const deliveryAmt = { ...state.deliveryAmt, ...priced.deliveryAmtByGroup };
     change({ selectedProducts, totalPrice: priced.calculatedPrice, deliveryAmt });
+    return true;
+  }
+
+  /** A reading that it overtook would leave what has been ordered in the list. */
+  async function selectNext(choose: () => readonly string[]) {
+    await running;
+    return select(choose().filter((key) => key in state.cartNumbersByProduct));
   }
 
   const adopt = (cart: service.PricedCart, keys = state.selectedProducts) =>
@@ -114,36 +138,48 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       const priced = validLines();
       const result = await ask(service.getDeletionModifiedCart(cartNos, priced));
       dispatchStore({ type: 'FETCH_CART' });
-      if (result?.isDeletionSuccess && !result.isGetSuccess) change({ hasFailed: true });
-      if (!result?.isGetSuccess) return;
-      adopt(result.data, keptKeys);
-      await checkTotal(priced);
+      if (result?.isGetSuccess) {
+        adopt(result.data, keptKeys);
+        await checkTotal(priced);
+      } else if (result?.isDeletionSuccess) change({ hasFailed: true });
+      // Without an answer they may be gone.
+      else if (result) await readAgain(priced, true);
     });
 
   return {
     read: async () => {
       await cartWritten();
+      await running;
       if (!originCart) {
         await readFirst();
         return;
       }
       if (state.hasFailed) change({ isLoading: true });
-      if (await readAgain(selectedLines())) logShown();
+      if (await follow(readAgain(selectedLines(), isOrdered))) {
+        isOrdered = false;
+        logShown();
+      }
       change({ isLoading: false });
     },
 
     onPressSingleSelection: (key: string, isSelected: boolean) =>
-      select(
-        isSelected ? state.selectedProducts.filter((one) => one !== key) : [...state.selectedProducts, key],
+      follow(
+        selectNext(() =>
+          isSelected ? state.selectedProducts.filter((one) => one !== key) : [...state.selectedProducts, key],
+        ),
       ),
 
-    onPressAllSelection: () => {
-      const keys = Object.keys(state.cartNumbersByProduct);
-      return select(state.selectedProducts.length === keys.length ? [] : keys);
-    },
+    onPressAllSelection: () =>
+      follow(
+        selectNext(() => {
+          const keys = Object.keys(state.cartNumbersByProduct);
+          return state.selectedProducts.length === keys.length ? [] : keys;
+        }),
+      ),
 
     /** Only on the screen; the line writes it a moment later. */
-    handleOptionCount: (cartNo: number, count: number) => {
+    handleOptionCount: (cartNo: number, count: number, written: Promise<boolean>) => {
+      void follow(written);
       newest += 1;
       change({ disableButton: true, cartList: withCount(state.cartList, cartNo, count) });
     },
@@ -161,15 +197,22 @@ export function createCart(onChange: (state: CartState) => void, logType: string
         else if (cart) change({ hasFailed: true });
       }),
 
-    obtainOrderSheet: async () => {
-      const { cartList, selectedProducts } = state;
-      if (selectedProducts.length)
-        return covered(() =>
-          service.makeOrderSheet(getOrderProducts(cartList, selectedProducts), selectedLines()),
+    /** Nothing where a change that was under way is refused: the person has to see what is left. */
+    obtainOrderSheet: () =>
+      covered(async (isTaken) => {
+        if (!isTaken || state.hasFailed) return undefined;
+        const { cartList, selectedProducts } = state;
+        if (!selectedProducts.length) {
+          alertWithOK(t('cart/alert/selection'));
+          return null;
+        }
+        const sheet = await service.makeOrderSheet(
+          getOrderProducts(cartList, selectedProducts),
+          selectedLines(),
         );
-      alertWithOK(t('cart/alert/selection'));
-      return null;
-    },
+        isOrdered ||= sheet !== null;
+        return sheet;
+      }),
 
     /** After a refused order: the key of a product that it asked for and that can't be ordered by now. */
     findRefused: async () => {

@@ -4,6 +4,7 @@ import type { CartOptionEntry } from '@/entities/cart/convert';
 import { modifyCart } from '@/entities/cart/service';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
+import { yieldFor } from '@/store/utils/wait';
 import type { CartFunction } from './cartState';
 import { countAfter } from './rules';
 
@@ -19,7 +20,7 @@ export function useCartProductOption(line: CartOptionEntry, cartFunction: CartFu
   const [isCountLoading, setCountLoading] = useState(false);
   const presses = useRef(0);
   // One write after the other, or a slow one could overwrite a later count.
-  const writes = useRef<Promise<unknown>>(Promise.resolve());
+  const writes = useRef(Promise.resolve(true));
 
   function step(change: 1 | -1) {
     const count = countAfter(line, change);
@@ -27,17 +28,16 @@ export function useCartProductOption(line: CartOptionEntry, cartFunction: CartFu
     const press = ++presses.current;
     const isLast = () => press === presses.current;
 
-    let endWriting = () => {};
-    void writingCart(new Promise<void>((end) => (endWriting = end)));
-
     async function write() {
-      if (isLast()) await modifyCart(line.cartNo, count!);
+      const isTaken = !isLast() || (await modifyCart(line.cartNo, count!)).isOk();
       if (isLast()) await cartFunction.getCountChangedCartFromServer();
       if (isLast()) setCountLoading(false);
+      return isTaken;
     }
-    setTimeout(() => (writes.current = writes.current.then(write).finally(endWriting)), WRITE_DELAY);
+    const written = yieldFor(WRITE_DELAY).then(() => (writes.current = writes.current.then(write)));
+    void writingCart(written);
     setCountLoading(false);
-    cartFunction.handleOptionCount(line.cartNo, count);
+    cartFunction.handleOptionCount(line.cartNo, count, written);
     setTimeout(() => setCountLoading(true), SPINNER_DELAY);
   }
 
