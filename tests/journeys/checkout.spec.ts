@@ -1,8 +1,18 @@
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test } from './fixture';
-import { applyCoupon, openCart, openSheet, pay, payButton, provider, writeAddress } from './shoppingSteps';
+import { loseAnswer } from './loseAnswer';
+import {
+  applyCoupon,
+  findAddress,
+  openCart,
+  openSheet,
+  pay,
+  payButton,
+  provider,
+  writeAddress,
+} from './shoppingSteps';
 
 const MEMBER = 1001;
 
@@ -97,6 +107,49 @@ test('a refused price takes the change back, and keeps what was typed', async ({
   expect(await backend.requests(/\/price$/)).toHaveLength(2);
 });
 
+test('an order goes where it was sent, and costs what that costs, though its price came late', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const path = '/shop/order-sheets/*/price';
+  async function sendTo(name: string) {
+    await button(page, '배송지 변경').click();
+    await page.getByRole('group', { name }).getByRole('button', { name: '선택' }).click();
+  }
+  await openSheet(phone);
+  await backend.rule({ path, status: 500, times: 1 });
+  await sendTo('회사');
+  await expect.poll(() => backend.requests(/\/price$/)).toHaveLength(3);
+  await backend.rule({ path, status: 400, json: { message: '쇼핑머니가 부족해요.' }, times: 1 });
+  await button(page, '모두 사용').click();
+  await phone.alert.getByRole('button').click();
+
+  await backend.rule({ path, status: 500 });
+  await sendTo('제주 한 달 살이');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await pay(page);
+  await expect(phone.alert).toBeVisible();
+  await backend.clearRules();
+  await phone.alert.getByRole('button', { name: '다시 시도' }).click();
+  await expect(payButton(page)).toHaveText('77,480원 결제하기');
+
+  await findAddress(page);
+  await expect(payButton(page)).toHaveText('74,480원 결제하기');
+  await payButton(page).click();
+  await expect(phone.alert).toContainText('배송지 정보를 모두 입력해 주세요');
+  await phone.alert.getByRole('button').click();
+  await page.getByLabel('상세 주소').fill('204호');
+  const take = provider(page).getByRole('button', { name: '결제하기' });
+  await pressUntil(payButton(page), take);
+  await take.click();
+  await phone.shows('PaymentResult');
+  expect(world.orders.all().at(-1)?.to).toMatchObject({
+    receiverAddress: expect.stringContaining('햇살로 12'),
+    receiverDetailAddress: '204호',
+  });
+});
+
 test('another number must be proved, and an island costs more', async ({ phone, page }) => {
   await openSheet(phone);
   await button(page, '배송지 변경').click();
@@ -145,6 +198,75 @@ test('quick presses on a slow network end with the last count and its price', as
   await phone.back();
   await phone.go('Cart');
   await expect(button(page, '구매하기 (210,680원)')).toBeVisible();
+});
+
+test('an order waits for the changes that are under way, and stops where one is refused', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openCart(phone);
+  const product = page.getByRole('group', { name: /리필 기획/ });
+  const chosen = product.getByRole('checkbox');
+  const ordered = () => world.orderSheets.all().map(({ items }) => items[0]);
+  const buy = () => button(page, /^구매하기/).click();
+
+  for (const [change, path] of [
+    [chosen, '/shop/cart/**'],
+    [product.getByRole('button', { name: '수량 늘리기' }), '/shop/cart'],
+  ] as const) {
+    await backend.rule({ path, delayMs: 1000, status: 400, json: { message: '안 돼요.' }, times: 1 });
+    await change.click();
+    await buy();
+    await expect(phone.alert).toContainText('안 돼요.');
+    await phone.alert.getByRole('button').click();
+  }
+  expect(ordered()).toEqual([]);
+
+  await backend.rule({ path: '/shop/cart**', delayMs: 1000 });
+  await product.getByRole('button', { name: '수량 늘리기' }).click();
+  await buy();
+  await expect(payButton(page)).toBeVisible();
+  await phone.back();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.shows('Cart');
+  await chosen.click();
+  await buy();
+  await phone.shows('OrderSheet');
+  const { optionId } = world.cartLines.get(1)!;
+  expect(ordered()).toEqual([{ optionId, count: 2 }, expect.not.objectContaining({ optionId })]);
+});
+
+test('what was paid or removed is not offered again, though the answer was lost', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openCart(phone);
+  await loseAnswer(phone, '/cart');
+  await page
+    .getByRole('group', { name: /리필 기획/ })
+    .getByRole('button', { name: '삭제' })
+    .click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.alert.getByRole('button', { name: '돌아가기' }).click();
+  await expect(button(page, '구매하기 (46,480원)')).toBeVisible();
+
+  await button(page, /^구매하기/).click();
+  await pay(page);
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await button(page, '주문 상세 보기').click();
+  await phone.shows('OrderShippingDetail');
+  await backend.rule({ method: 'GET', path: '/shop/cart', delayMs: 2000, status: 500 });
+  await phone.back();
+  await page
+    .getByRole('group', { name: /골라 담는/ })
+    .getByRole('checkbox')
+    .click();
+  await phone.alert.getByRole('button').click();
+  await backend.clearRules();
+  await button(page, '다시 시도하기').click();
+  await expect(button(page, '구매하기 (0원)')).toBeVisible();
 });
 
 test('a changed cart that can not be read is not shown as it was', async ({ phone, page, backend }) => {

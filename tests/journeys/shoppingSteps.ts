@@ -26,18 +26,22 @@ export async function pay(page: Page) {
   await payButton(page).dblclick();
 }
 
-/** On the form of a new address for parcels. */
-export async function writeAddress(page: Page) {
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  await field('배송지 이름').fill('기숙사');
-  await field('받는 분').fill('서하늘');
-  await field('연락처').fill('010-0000-9999');
+export async function findAddress(page: Page) {
   await button(page, '주소 찾기').click();
   await page.getByRole('heading', { name: '주소 찾기' }).hover();
   await page
     .frameLocator('iframe')
     .getByRole('button', { name: /햇살로 12/ })
     .click();
+}
+
+/** On the form of a new address for parcels. */
+export async function writeAddress(page: Page) {
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await field('배송지 이름').fill('기숙사');
+  await field('받는 분').fill('서하늘');
+  await field('연락처').fill('010-0000-9999');
+  await findAddress(page);
   await field('상세 주소').fill('204호');
 }
 

@@ -55,12 +55,12 @@ export const getOrderSheet = (orderSheetNo: string) => requestGet(shopEndpoints.
 export const findOrderSheet = (orderSheetNo: string) =>
   requestGetWithoutAlert(shopEndpoints.orderSheet, { orderSheetNo });
 
-/** The coupons that take off the most. */
-export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
-  requestGet(shopEndpoints.bestCoupons, { orderSheetNo });
-
 // From here on the order sheet tells of refusals by itself.
 const quiet = { alertStyle: 'none' } as const;
+
+/** The coupons that take off the most. */
+export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
+  requestGetWithoutAlert(shopEndpoints.bestCoupons, { orderSheetNo });
 
 export const getOrderSheetCoupons = (orderSheetNo: string) =>
   requestGetWithoutAlert(shopEndpoints.orderSheetCoupons, { orderSheetNo });
@@ -70,4 +70,4 @@ export const calculateCouponAppliedPrice = (orderSheetNo: string, choice: Coupon
   requestPost(shopEndpoints.tryCoupons, { orderSheetNo, ...choice }, quiet);
 
 export const getFinalOrderSheetPrice = (orderSheetNo: string, request: FinalPriceRequest) =>
-  requestPost(shopEndpoints.orderSheetPrice, { orderSheetNo, ...request }, quiet);
+  requestPost(shopEndpoints.orderSheetPrice, { orderSheetNo, ...request }, { ...quiet, canRetry: false });

@@ -1,9 +1,12 @@
 import { getFinalOrderSheetPrice, type FinalPriceRequest, type PaymentInfo } from '@/api/shop';
+import { yieldFor } from '@/store/utils/wait';
 import { asRecent, toPlatformAddress } from '../../addresses/address';
 import type { PriceDetermineFactors } from '../model/types';
 import { toCouponPairs } from '../parsers/OrderSheetCouponParser';
 import { parsePaymentInfo } from '../parsers/OrderSheetParser';
-import { accepted } from './refusal';
+import { accepted, isRefused } from './refusal';
+
+const RETRY_DELAY = 1000;
 
 const isAddressChanged = (priced: PriceDetermineFactors, { address }: PriceDetermineFactors) =>
   (['zipCode', 'jibunAddress', 'address'] as const).some((key) => priced.address[key] !== address[key]);
@@ -52,7 +55,14 @@ export class FinalPriceCalculator {
     );
   }
 
-  private getPriceUpdatedOrderSheet(request: FinalPriceRequest) {
-    return accepted(getFinalOrderSheetPrice(this.orderSheetNo, request));
+  private async getPriceUpdatedOrderSheet(request: FinalPriceRequest) {
+    const ask = () => accepted(getFinalOrderSheetPrice(this.orderSheetNo, request));
+    try {
+      return await ask();
+    } catch (error) {
+      if (isRefused(error)) throw error;
+      await yieldFor(RETRY_DELAY);
+      return ask();
+    }
   }
 }

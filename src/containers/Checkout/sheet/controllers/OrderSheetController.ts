@@ -101,6 +101,7 @@ export class OrderSheetController {
         await this.changePriceDetermineFactors(coupons);
       } catch (error) {
         logError('applyMaxDiscountCoupons', error);
+        this.alert(t('payment/maxDiscount'), wordsFor(error), () => this.applyMaxDiscountCoupons(isOn));
         // A sheet that was to open with them still needs its first price.
         await this.settingPrice();
       }
@@ -126,7 +127,7 @@ export class OrderSheetController {
    */
   hasFinalPrice = async () => {
     const shown = this.finalPrice();
-    if (!this.asked && !this.priced) void this.updatePriceSummary();
+    if (!this.asked) void this.settingPrice();
     let isTaken = true;
     while (this.asked) isTaken = await this.pricing;
     if (isTaken && this.finalPrice() > shown) this.tellChange(shown);
@@ -182,8 +183,9 @@ export class OrderSheetController {
     this.merge({ points: { ...points, ...part, quorvelPoint: part.quorvelPoint ?? points.quorvelPoint } });
   }
 
-  private alert(title: string) {
-    if (!this.isClosed) alertWithOK(title);
+  private alert(title: string, message?: string, retry?: () => Promise<void>) {
+    const buttons = retry && [{ text: t('system/retry'), onPress: () => void retry() }];
+    if (!this.isClosed) alertWithOK(title, message, buttons);
   }
 
   private finalPrice = () => this.state.commonFactors.priceSummary.finalPrice;
@@ -213,8 +215,10 @@ export class OrderSheetController {
     if (this.asked !== factors) return true;
     this.asked = undefined;
     if ('error' in answer) {
-      this.alert(wordsFor(answer.error));
-      await this.rollbackPriceFactors(isRefused(answer.error));
+      const isRefusal = isRefused(answer.error);
+      this.alert(wordsFor(answer.error), '', isRefusal ? undefined : () => this.settingPrice());
+      // Without an answer all that was chosen may be good.
+      if (isRefusal) await this.rollbackPriceFactors();
       return false;
     }
     this.reflexCartCouponChange(answer.isCartCouponApplied);
@@ -229,14 +233,17 @@ export class OrderSheetController {
     this.merge({ cartCoupons: [] });
   }
 
-  /** Back to what had a price. Where nothing had, the coupons and the money go that the shop refused. */
-  private async rollbackPriceFactors(isRefusal: boolean) {
-    // Without an answer they may be good: the pay button asks again.
-    if (!this.priced && !isRefusal) return;
+  /**
+   * Back to the coupons and the money that had a price, or to none where nothing had. The address stays: nothing may go
+   * to another one than was chosen.
+   */
+  private async rollbackPriceFactors() {
     const refused = this.state.priceDetermineFactors;
-    const bare = withoutDiscounts(refused);
+    const known = { ...(this.priced ?? withoutDiscounts(refused)), address: refused.address };
+    // Then it is the address that was refused.
+    if (!shouldUpdatePrice(refused, known)) return;
     this.changeCommonFactors({ isMaxDiscountCouponApplied: false });
-    this.set({ priceDetermineFactors: this.priced ?? bare });
-    if (!this.priced && shouldUpdatePrice(refused, bare)) await this.updatePriceSummary();
+    this.set({ priceDetermineFactors: known });
+    await this.settingPrice();
   }
 }
