@@ -79,7 +79,16 @@ test('a selfie finds a creator, who stays on the tab until the matching is delet
   const before = await box.textContent();
   await phone.go('SelfieCamera');
   await expect(page.getByText('얼굴을 가이드 안에 맞춰 주세요')).toBeVisible();
+  // A phone needs longer for a shot.
+  await page.evaluate(() => {
+    const toBlob = Reflect.get(HTMLCanvasElement.prototype, 'toBlob');
+    HTMLCanvasElement.prototype.toBlob = function later(...given) {
+      setTimeout(() => toBlob.apply(this, given), 1500);
+    };
+  });
   await press(page, '촬영');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('button', { name: '촬영' })).toBeDisabled();
 
   await phone.shows('MatchResult');
   const best = page.getByRole('article').first();

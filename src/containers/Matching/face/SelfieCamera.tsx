@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
 import { checkSelfieEventBanner } from '@/api/rest/matching';
 import { HeaderIcon } from '@/components/Header';
+import { LoadingSpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { Camera } from '@/platform/camera';
@@ -36,7 +37,9 @@ const checkEventBanner = async () => (await checkSelfieEventBanner(getUserId()))
 
 export default function SelfieCamera({ route: { params } }: ScreenProps<'SelfieCamera'>) {
   const navigation = useNavigation();
-  const { camera, facing, isRunning, newestPhoto, count, ...actions } = useSelfie(params?.item === 'gallery');
+  const { camera, facing, isRunning, newestPhoto, count, isTaking, ...actions } = useSelfie(
+    params?.item === 'gallery',
+  );
   const banner = useLoad(checkEventBanner).data;
   useOnMount(() =>
     logEvent('facematch_show_main', { place: getCurrentRouteName().prevRouteName, type: params?.type }),
@@ -90,22 +93,30 @@ export default function SelfieCamera({ route: { params } }: ScreenProps<'SelfieC
             style={styles.count}
           />
         )}
+        {isTaking && <LoadingSpinner customStyle={styles.taking} />}
       </View>
       <View style={styles.bar}>
         <Pressable
           role="button"
           aria-label={t('selfie/album')}
+          disabled={isTaking}
           style={styles.album}
           onPress={actions.openAlbum}
         >
           {!!newestPhoto && <CachedImage source={{ uri: newestPhoto }} style={layout.flex} />}
         </Pressable>
-        <Pressable role="button" aria-label={t('selfie/shutter')} onPress={actions.readyForTakePicture}>
+        <Pressable
+          role="button"
+          aria-label={t('selfie/shutter')}
+          disabled={isTaking}
+          onPress={actions.readyForTakePicture}
+        >
           <Image source={images.btn_take_photo} style={styles.shutter} />
         </Pressable>
         <Pressable
           role="button"
           aria-label={t('selfie/facing')}
+          disabled={isTaking}
           hitSlop={layout.hitSlop}
           style={styles.side}
           onPress={actions.toggleFacing}
@@ -149,6 +160,7 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(10),
     overflow: 'hidden',
   },
+  taking: { ...StyleSheet.absoluteFill, backgroundColor: '#00000099' },
   count: { position: 'absolute', width: unit2x(100), height: unit2x(100) },
   bar: {
     ...layout.flexRow,

@@ -6,6 +6,7 @@ import { dropCopy, narrowTo, photoLibrary } from '@/platform/photos';
 import { alertMissingPermission } from '@/shared/missingPermission';
 import { showShortToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { handOver } from '@/store/navigation/handOver';
@@ -34,7 +35,7 @@ export function useSelfie(isForGallery: boolean) {
   }
   useOnMount(() => void checkAndRequestPermissions());
 
-  async function takePicture() {
+  const [isTaking, takePicture] = useBusyCallback(async () => {
     const shot = await camera.current?.takePicture({
       size: narrowTo(720),
       quality: 0.5,
@@ -53,7 +54,7 @@ export function useSelfie(isForGallery: boolean) {
     } finally {
       dropCopy(shot.uri);
     }
-  }
+  });
   // After a failed shot the camera simply stays, for another try.
   const countdown = useCountdownTimer(700, 0, () => void takePicture().catch(() => {}));
 
@@ -71,6 +72,8 @@ export function useSelfie(isForGallery: boolean) {
     isRunning: isPermitted && isFocused,
     newestPhoto,
     count: countdown.count,
+    /** From the countdown's end until the photo is handed on. */
+    isTaking,
     toggleFacing: () => setFacing(facing === 'front' ? 'back' : 'front'),
     readyForTakePicture: () => (isPermitted ? startReadyTimer() : alertMessage()),
     openAlbum: () => (isPermitted ? void onPressOpenPicker() : alertMessage()),
