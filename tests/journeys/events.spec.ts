@@ -72,11 +72,14 @@ test('one cookie a day, still there after a restart', async ({ phone, page, back
 
   await backend.rule({ path: '/api/v4/fortune-cookie', delayMs: 300 });
   await button(page, '쿠키 열기').dblclick();
-  await page.getByRole('button', { name: /^마음에/ }).click({ clickCount: 3 });
+  await backend.rule({ path: '/api/v4/fortune-cookie/favorite', times: 1, status: 500 });
+  await button(page, '마음에 들어요').click();
+  await expect(page.getByText('문제가 생겼어요')).toBeVisible();
+  await button(page, '마음에 들어요').click({ clickCount: 3 });
   const fortune = await page.getByRole('status').innerText();
   await expect
     .poll(async () => (await backend.requests(/favorite$/)).map(({ body }) => body.favorite))
-    .toEqual([1]);
+    .toEqual([1, 1]);
   expect(await backend.requests('/api/v4/fortune-cookie')).toHaveLength(2);
 
   await phone.reload();

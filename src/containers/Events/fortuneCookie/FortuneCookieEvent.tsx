@@ -38,10 +38,13 @@ function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
   const body = useRef<FortuneCookieBodyHandle>(null);
   const headerHeight = useRef(0);
   const ongoing = useOngoingEventList();
-  const { message, loading, requestFortuneCookieMessage, setLike } = useFortuneCookieMessageQuery(idx, () => {
-    body.current?.play();
-    list.current?.scrollTo({ y: headerHeight.current });
-  });
+  const { message, loading, requestFortuneCookieMessage, pressLike } = useFortuneCookieMessageQuery(
+    idx,
+    () => {
+      body.current?.play();
+      list.current?.scrollTo({ y: headerHeight.current });
+    },
+  );
   const drawing = {
     activated: !message,
     onPressFetchFortuneCookieButton: () => void requestFortuneCookieMessage(),
@@ -57,7 +60,7 @@ function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
         {...meta.body}
         {...drawing}
         fortuneCookieMessage={message}
-        onLikePress={setLike}
+        onLikePress={pressLike}
       />
       {meta.footerImages?.map((image, index) => {
         const { task } = image;

@@ -118,7 +118,7 @@ type BodyProps = FortuneCookieMeta['body'] &
   DrawProps & {
     ref: Ref<FortuneCookieBodyHandle>;
     fortuneCookieMessage?: FortuneCookieHistory;
-    onLikePress: (like: boolean) => void;
+    onLikePress: () => void;
   };
 
 /** The cookie waits on its first frame. When it has broken, the paper takes its place. */
@@ -183,11 +183,7 @@ export function FortuneCookieBody({
                     style={[styles.line, scaled(body.messageStyle)]}
                   />
                 </Announced>
-                <EventButton
-                  button={body.button}
-                  activated={!drawn.like}
-                  onPress={() => onLikePress(!drawn.like)}
-                />
+                <EventButton button={body.button} activated={!drawn.like} onPress={onLikePress} />
               </>
             }
           />

@@ -2,7 +2,9 @@ import { logEvent } from '@/api/logging/analytics';
 import { apiV4Client, problemOf } from '@/api/v4';
 import { usePopup } from '@/components/Popup';
 import { useFortuneCookieHistory, type FortuneCookieHistory } from '@/entities/event/fortuneCookieHistory';
+import { refusalToast } from '@/shared/toasts';
 import { isToday } from '@/store/dates';
+import { createSwitch } from '@/store/hooks/switch';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -24,18 +26,17 @@ async function fetchFortuneCookieMessage(eventIdx: number): Promise<FortuneCooki
   };
 }
 
-const FAVORITE_REST = 500;
-let favoriteTimer: ReturnType<typeof setTimeout> | undefined;
-
-/** Of a series of presses only the last is sent, also when the page has been left by then. */
-function updateFortuneCookieFavorite(favorite: { messageIdx: number; eventIdx: number; favorite: number }) {
-  const body = { ...favorite, userIdx: getUserId() };
-  clearTimeout(favoriteTimer);
-  favoriteTimer = setTimeout(
-    () => void apiV4Client.post('/fortune-cookie/favorite', body).catch(() => undefined),
-    FAVORITE_REST,
-  );
-}
+const favorites = createSwitch<FortuneCookieHistory>({
+  // Another day may bring the same message.
+  keyOf: ({ createDate }) => createDate.getTime(),
+  isOn: ({ like }) => like,
+  async send({ fortuneCookieIdx: eventIdx, messageIdx }, isOn) {
+    const body = { messageIdx, eventIdx, favorite: Number(isOn), userIdx: getUserId() };
+    await apiV4Client.post('/fortune-cookie/favorite', body);
+    return true;
+  },
+  rest: 500,
+});
 
 /** Today's message of a cookie event, which the phone keeps, and the draw that brings it. */
 export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => void) {
@@ -59,11 +60,20 @@ export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => vo
     }
   });
 
-  function setLike(like: boolean) {
+  /** The phone remembers the side on which the switch stands. */
+  const keepLike = () => setHistory((stored) => stored && { ...stored, like: favorites.get(stored) });
+
+  function pressLike() {
     if (!message) return;
-    setHistory({ ...message, like });
-    updateFortuneCookieFavorite({ messageIdx: message.messageIdx, eventIdx, favorite: Number(like) });
+    const tell = refusalToast();
+    favorites.press(message, {
+      onRefused() {
+        keepLike();
+        tell();
+      },
+    });
+    keepLike();
   }
 
-  return { message, loading, requestFortuneCookieMessage, setLike };
+  return { message, loading, requestFortuneCookieMessage, pressLike };
 }
