@@ -37,7 +37,9 @@ function detailRow(brand: Brand, person: Person | undefined): BrandRow {
     BRAND_IMG: row.C04,
     LIKE_CNT: row.C05,
     ME_LIKE_CNT: Number(row.C06),
-    SHOP_BRAND_NO: world.products.where('brandId', brand.id).length > 0 ? brand.id : 0,
+    SHOP_BRAND_NO: world.products.where('brandId', brand.id).some(({ status }) => status === 'ONSALE')
+      ? brand.id
+      : 0,
   };
 }
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { BRAND_WITHOUT_SHOP } from '../../backend/world/shop/products';
 import { button } from './controls';
 import { expect, test, type Backend } from './fixture';
 
@@ -191,6 +192,14 @@ test('a brand is found, liked and narrowed to a category', async ({ phone, page,
   await phone.shows('Matching');
   await phone.go('Brand', { brandNo: 303 });
   await expect(heart).toBeChecked({ checked: !wasLiked });
+});
+
+test('a brand without a shop can be asked for', async ({ phone, page, backend }) => {
+  await phone.go('Brand', { brandNo: BRAND_WITHOUT_SHOP });
+  await button(page, '입점 요청').click();
+  await expect(page.getByText(await phone.text('toast/request/brand'))).toBeVisible();
+  const [request] = await backend.requests('/api/v2.5/question');
+  expect(request?.body.desc).toBe(`${BRAND_WITHOUT_SHOP}_모어실키`);
 });
 
 test('a list that broke off asks for its page once, and again at a press', async ({

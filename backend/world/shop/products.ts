@@ -55,6 +55,9 @@ export const sampleProducts = {
   eleventhOfTwelve: 120_000_031,
 };
 
+/** Its only product is no longer for sale, so the brand has no shop. */
+export const BRAND_WITHOUT_SHOP = 329;
+
 const reduced = (price: number, rate: number) => Math.round((price * (100 - rate)) / 1000) * 10;
 
 function createProduct(random: Random, cosmetic: Cosmetic, id: number, start: number): ShopProduct {
@@ -72,7 +75,7 @@ function createProduct(random: Random, cosmetic: Cosmetic, id: number, start: nu
     categoryNos: shelvesOf(cosmetic.categoryId),
     price,
     salePrice: reduced(price, rate),
-    status: 'ONSALE',
+    status: cosmetic.brandId === BRAND_WITHOUT_SHOP ? 'STOP' : 'ONSALE',
     deliveryGroupId: deliveryGroupFor(cosmetic.brandId, random.chance(0.6)),
     optionLabels: [],
     hasGift: random.chance(0.15),
