@@ -155,7 +155,8 @@ test('an editor that was open changes only what was written in it, not what anot
   await page.getByRole('radio', { name: '여성' }).click();
   world.people.update(1001, { birthYear: 1990, personalColor: '2' });
   await button(page, '저장').click();
-  await expect(page.getByText('프로필을 저장했어요')).toBeVisible();
+  // The toast of the editor before may still show the same words.
+  await expect(button(page, '저장')).toBeHidden();
   expect(me()).toMatchObject({ gender: 'F', birthYear: 1990, personalColor: '2' });
 
   world.people.update(1001, { agreements: [true, true, true, true, true] });
