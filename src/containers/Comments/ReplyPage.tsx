@@ -40,8 +40,8 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     composer.current?.focusCommentInput(index, nickname, focus);
   }
 
-  const start = useEffectEvent((_bbsId: CommentIndex, root: CommentIndex) => {
-    thread.resetComments(root);
+  const start = useEffectEvent((_opening: typeof route.params) => {
+    thread.resetComments(idx);
     if (readIndex(replyIndex) > 0) {
       pointing.current = setTimeout(
         () => answer(replyIndex, replyNickName, isFocusTextInput),
@@ -50,7 +50,8 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     }
     return stopPointing;
   });
-  useEffect(() => start(bbsId, idx), [bbsId, idx]);
+  // Also when a notification leads back here: its reply is new.
+  useEffect(() => start(route.params), [route.params]);
 
   return (
     <Page title={t('replys')} showHeaderBottom>

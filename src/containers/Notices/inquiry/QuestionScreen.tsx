@@ -43,6 +43,7 @@ function OpenQuestion({ qType, bcId }: { qType: string; bcId?: Id }) {
 }
 
 export default function QuestionScreen({ route: { params } }: ScreenProps<'Question'>) {
-  const { item, type = code.DEFAULT, bcId } = params ?? {};
+  // Who is led back to a question that they have begun finds it as it was.
+  const [{ item, type = code.DEFAULT, bcId }] = useState(params ?? {});
   return item ? <SimpleForm item={item} /> : <OpenQuestion qType={type} bcId={bcId} />;
 }
