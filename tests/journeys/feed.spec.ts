@@ -138,13 +138,26 @@ test('a notification of a comment on a photo post leads to the comment', async (
   await expect(page.getByText(text).first()).toBeInViewport({ ratio: 1 });
 });
 
-test('a question that was deleted meanwhile leaves its list', async ({ phone, page, backend }) => {
+test('a question that was deleted meanwhile says so once, and leaves its list', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
   await phone.openAs('long-time member');
   await phone.go('FeedWorryCategory');
   const row = page.getByRole('link', { name: '아침 세안 어떻게 하세요?' });
   await expect(row).toBeVisible();
   world.posts.update((await postWith(backend, '아침 세안 어떻게 하세요?')).id, { state: 'deleted' });
   await row.click();
+  await phone.alert.waitFor();
+  await page.evaluate(() => window.device.appState('background'));
+  await page.clock.setSystemTime(Date.now() + 120_000);
+  const isReadAgain = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes('detailFeeds'),
+  );
+  await page.evaluate(() => window.device.appState('active'));
+  await isReadAgain;
   await phone.alert.getByRole('button').click();
   await phone.shows('FeedWorryCategory');
   await expect(row).toHaveCount(0);

@@ -65,6 +65,9 @@ test('cards and comments that were open carry a new nickname', async ({ phone, p
 
   await phone.go('EditNickName');
   await field(page, '닉네임').fill('peach_3');
+  await phone.go('EventBoard');
+  await phone.shows('EventBoard');
+  await phone.back();
   await button(page, '저장').click();
   await phone.shows('FeedDetail');
   await expect(page.getByText('peach_3', { exact: true }).last()).toBeVisible();

@@ -6,7 +6,7 @@ import { useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { makeFeedsImageUrl } from '@/store/urls/media';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import type { CroppedImage } from './imageViewer/crop';
 
 function extractCroppedImages({ feed }: FeedRecord): CroppedImage[] {
@@ -43,10 +43,7 @@ export function useStoredPost(feedId: number) {
     const record = await graphqlApi.detailFeeds(feedId);
     if (record) setPost(toDraft(record));
     else if (record === undefined) setFailed(true);
-    else
-      screen.whenBack(() =>
-        oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => screen.goBack()),
-      );
+    else alertAndClose(screen, t('alert/deletedFeed'));
   }
   useOnMount(() => void load());
 

@@ -8,9 +8,15 @@ export const alertWithOK = (title: string, message = '', buttons: AlertButton[] 
 export const oneButtonAlert = (title: string, message: string, text: string, onPress?: () => void) =>
   showAlert(title, message, [{ text, onPress }]);
 
+const closing = new WeakSet<Screen>();
+
 /** For a screen that has nothing to show: it says so once the person is there, and closes. */
-export const alertAndClose = (screen: Screen, title: string) =>
+export function alertAndClose(screen: Screen, title: string) {
+  // Who was away reads again, and finds the same.
+  if (closing.has(screen)) return;
+  closing.add(screen);
   screen.whenBack(() => oneButtonAlert(title, '', t('ok'), () => screen.goBack()));
+}
 
 /** The first button only closes the alert; the second one acts, and can't be taken back. */
 export const selectionAlert = (

@@ -22,7 +22,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { outdate, queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { getFeedShareImageUri } from '@/store/urls/content';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 import { debounceLongTime } from '@/store/utils/debounce';
 
 export type PostKind = 'question' | 'photo';
@@ -67,7 +67,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   useOnShow(() => item && logShowDetail(item, fromTab), !!item && !isGone);
   useOnShow(() => {
     postsChanged({ id: feedId, isGone: true });
-    if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+    if (screen.isShown()) alertAndClose(screen, t('alert/deletedFeed'));
   }, isGone);
 
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };

@@ -11,7 +11,7 @@ import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { alertAndClose } from '@/store/utils/alerts';
 
 type ReviewOption = ReviewedGoods & { brandId?: number; goodsCate?: string };
 
@@ -72,7 +72,7 @@ export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
 
   useOnShow(() => review && logShown(review, option), !!review && !isGone);
   useOnShow(() => {
-    if (screen.isShown()) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => screen.goBack());
+    if (screen.isShown()) alertAndClose(screen, t('alert/deletedReview'));
   }, isGone);
   return { review, option, hasFailed, reload };
 }

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type TextInput } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
@@ -19,7 +18,6 @@ export default function EditNickName() {
   const input = useRef<TextInput>(null);
   const { isSaving, saving, leave, refuse } = useSaving(nickname !== stored);
 
-  useFocusEffect(useCallback(() => setForm({}), []));
   useInvalidToast(Boolean(error), input);
 
   const change = (text: string) => setForm({ nickname: text });
