@@ -78,9 +78,15 @@ export function refusalToast() {
   return () => toast(t('alertError'));
 }
 
-/** Says that a write was refused: on the screen that sent it, or in a toast once that was closed. */
+/** Says at once that a write was refused: on the screen that sent it, or in a toast wherever the person is by now. */
 export const tellRefusal = (screen: Screen, text: string, tell = () => alertWithOK(text)) =>
-  void screen.isBack().then((isThere) => (isThere ? tell() : showShortToast(text)));
+  void screen.isHere().then((isHere) => (isHere ? tell() : showShortToast(text)));
+
+/** The same for a screen that tells its refusals in toasts. */
+export const toastRefusal = (text: string) =>
+  void markScreen()
+    .isHere()
+    .then(() => showShortToast(text));
 
 type LikeToastOptions = {
   title?: string | null;

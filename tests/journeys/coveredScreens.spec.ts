@@ -54,6 +54,46 @@ test('a review that was saved under another screen closes its writer, and goes o
   expect(await backend.asked('saveReview')).toHaveLength(1);
 });
 
+test('a question on its way keeps nobody longer than its answer, and a no is heard everywhere', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const text = '겨울 크림 추천해 주세요';
+  const question = page.getByRole('textbox', { name: /궁금한 점/ });
+  const sendAndLookAway = async () => {
+    const release = await press(phone, 'preFeeds', async () => {
+      await button(page, '등록').click();
+      await phone.alert.getByRole('button', { name: '올리기' }).click();
+    });
+    await phone.go('EventBoard');
+    await phone.shows('EventBoard');
+    return release;
+  };
+  await phone.go('FeedGeneralForm');
+  await question.fill(text);
+  await button(page, '다음').click();
+
+  const refuse = await sendAndLookAway();
+  await backend.rule({ field: 'preFeeds', status: 500 });
+  await refuse();
+  await expect(page.getByText('게시물을 올리지 못했어요')).toBeVisible();
+  await phone.tab('랭킹');
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await phone.back();
+  await expect(question).toHaveValue(text);
+
+  await backend.clearRules();
+  const release = await sendAndLookAway();
+  const isStored = page.waitForResponse((response) => !!response.request().postData()?.includes('preFeeds'));
+  await release();
+  await isStored;
+  await phone.shows('EventBoard');
+  await phone.tab('랭킹');
+  await phone.shows('Rank');
+  await expect(page.getByText('게시물을 올렸어요')).toBeVisible();
+});
+
 test('options that are being chosen are still there after a notification', async ({ phone, page }) => {
   await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
   await button(page, '구매하기').click();

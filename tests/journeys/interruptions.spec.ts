@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { allowCamera } from './personalColorSteps';
 import { TONER, unreviewed } from './reviewSamples';
@@ -96,6 +97,22 @@ test('a comment that a notification interrupted is there on the next visit', asy
     await tapNotification(phone);
     await phone.shows('Rank');
   }
+});
+
+test('whoever leaves a payment for good is asked about the question below it', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FeedGeneralForm');
+  await field(page, /./).last().fill(TEXT);
+  await phone.go('Cart');
+  await button(page, /^구매하기/).click();
+  await pay(page);
+  await provider(page).getByRole('button', { name: '결제하기' }).waitFor();
+  await tapNotification(phone);
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await phone.shows('Cart');
+  await phone.back();
+  await expect(field(page, /./).last()).toHaveValue(TEXT);
 });
 
 test('a payment is not left by accident, and who has paid is told so', async ({ phone, page, backend }) => {

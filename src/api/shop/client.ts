@@ -107,7 +107,10 @@ async function request<Value>(
   if (!ok) {
     logSink.error('API_NETWORK_ERROR', { url, status, params });
     const refusal = refusalOf(answer);
-    screen.whenBack(() => showRefusal(refusal, options));
+    const tell = () => showRefusal(refusal, options);
+    // Who has written something hears of it wherever they are, and may go back to it.
+    if (init.method === 'GET') screen.whenBack(tell);
+    else if (!screen.isClosed()) tell();
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { createPostDraft, type FeedsRegister, type PostDraft } from '@/entities/post/FeedsRegister';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -53,16 +53,19 @@ export function useSending(shared?: PostDraft, isEmpty = false) {
         outcome.onStored(feedId);
         tellDone();
       });
-      if (await screen.isBack()) outcome.leave();
+      if (await screen.finish()) outcome.leave();
       showShortToast(t('feedWriter/late/sending'));
       return;
     }
 
-    if (feedId) outcome.onStored(feedId);
-    const isBack = await screen.isBack();
-    if (isBack && feedId) outcome.leave(feedId);
-    if (feedId) tellDone();
-    else if (isBack) alertWithOK(t('feed/upload/alert/title'), t('feed/alert/retry'));
+    if (!feedId) {
+      const title = t('feed/upload/alert/title');
+      tellRefusal(screen, title, () => alertWithOK(title, t('feed/alert/retry')));
+      return;
+    }
+    outcome.onStored(feedId);
+    if (await screen.finish()) outcome.leave(feedId);
+    tellDone();
   });
 
   function askAndSend(question: string, register: FeedsRegister, outcome: Outcome) {

@@ -62,12 +62,24 @@ test.each([
   ['opens once the form was sent', () => open.form?.goBack(), 'Rank'],
   ['waits also when that takes long', () => navigationRef.setParams({ isSlow: true } as never), 'Rank'],
   ['is forgotten when that failed', () => navigationRef.setParams({ isSending: false } as never), 'Home'],
+  ['is forgotten for a later one', () => navigationRef.navigate('Notice' as never), 'Notice'],
 ])('a link that comes while a form is sent %s', async (_, end, last) => {
   await go('Form', { isSending: true });
+  await go('Notice');
+  // The form comes forward, and shows what the link waits for.
   await go('Rank');
   await act(async () => navigationRef.goBack());
   expect([shown(), ask.mock.calls.length]).toEqual(['Form', 0]);
   await act(async () => end());
   await act(async () => open.form?.goBack());
   expect(shown()).toBe(last);
+});
+
+test('a form that the server has taken keeps nobody who is on another screen', async () => {
+  await go('Form', { isSending: true });
+  await go('Notice');
+  const isBack = open.form?.finish();
+  expect(shown()).toBe('Notice');
+  await go('Rank');
+  expect([shown(), ask.mock.calls.length, await isBack]).toEqual(['Rank', 0, false]);
 });

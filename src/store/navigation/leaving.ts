@@ -1,21 +1,26 @@
-import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigationRef } from '.';
 import { t } from '../texts';
 import { askFor } from '../utils/alerts';
-import { isUnasked, unasked, useScreen } from './screen';
+import { isUnasked, useScreen } from './screen';
 
 const askToStop = () => askFor(t('feed/cancel/alert'), '', t('cancel'), t('rozozaReview/cancelAlertTitle'));
 
 interface Guard {
   /** Ends with the person's answer whether to leave. */
   ask?: () => Promise<boolean>;
-  /** While something is on its way nobody leaves. A link opens when it has arrived. */
+  /** While something is on its way nobody leaves. A link opens when it has arrived: see `useScreen().finish`. */
   isSending?: boolean;
   /** It takes so long that people may leave after all. A link from before still waits for the answer. */
   isSlow?: boolean;
-  /** The answer also counts for the screens below, which are steps to this one. */
-  isForAll?: boolean;
+  /** Closes this screen and the steps to it, which don't ask as well before a link opens. */
+  close?: () => void;
 }
 
 /**
@@ -24,20 +29,23 @@ interface Guard {
  */
 export function useLeaveGuard(
   hasEntries: boolean,
-  { ask = askToStop, isSending = false, isSlow = false, isForAll = false }: Guard = {},
+  { ask = askToStop, isSending = false, isSlow = false, close }: Guard = {},
 ) {
   const navigation = useNavigation();
+  const screen = useScreen();
+  const isFocused = useIsFocused();
   const held = useRef<NavigationAction>(undefined);
   const isAsking = useRef(false);
   const isHeld = isSending && !isSlow;
 
-  function goOn() {
-    const action = held.current;
+  function goOn(action = held.current) {
     held.current = undefined;
-    if (!action) return;
     // The back key closes what is on top, which by now may be another screen. `navigation` makes it close this one.
-    const mover = action.type === 'GO_BACK' ? navigation : navigationRef;
-    mover.dispatch(isForAll ? unasked(action) : action);
+    if (action?.type === 'GO_BACK') navigation.dispatch(action);
+    else if (action) {
+      close?.();
+      navigationRef.dispatch(action);
+    }
   }
 
   usePreventRemove(hasEntries || isHeld, ({ data: { action } }) => {
@@ -45,10 +53,16 @@ export function useLeaveGuard(
       navigationRef.dispatch(action);
       return;
     }
+    if (screen.isFinished()) {
+      goOn(action);
+      return;
+    }
     // The back key does nothing yet, and takes the place of no link.
     if (isHeld && action.type === 'GO_BACK') return;
     // Of several links the last one opens.
     held.current = action;
+    // The form shows what the link waits for.
+    if (isHeld) screen.comeForward();
     if (isHeld || isAsking.current) return;
     isAsking.current = true;
     void ask().then((mayLeave) => {
@@ -58,11 +72,11 @@ export function useLeaveGuard(
     });
   });
 
-  // What could not be sent is still here.
+  // What could not be sent is still here, and who has gone on to another screen since wants to stay there.
   useEffect(() => {
-    if (!isSending && !isAsking.current) held.current = undefined;
-  }, [isSending]);
-  const onClosed = useEffectEvent(goOn);
+    if (!(isSending && isFocused) && !isAsking.current) held.current = undefined;
+  }, [isSending, isFocused]);
+  const onClosed = useEffectEvent(() => goOn());
   useEffect(() => () => onClosed(), []);
 }
 

@@ -17,25 +17,37 @@ const decided = Symbol('decided');
 export const unasked = <Action extends NavigationAction>(action: Action) => ({ ...action, [decided]: true });
 export const isUnasked = (action: NavigationAction) => decided in action;
 
+/** Forms that the server has taken, and which wait to say so. */
+const finished = new Set<string | undefined>();
+
+const isAway = () => appState.current() === 'background';
+
+/** Waits for a change of screens, or of the app, after which something is due, and tells how things stand then. */
+const until = (isDue: () => boolean, tell: () => boolean) =>
+  new Promise<boolean>((resolve) => {
+    function look() {
+      if (!isDue()) return;
+      for (const end of ends) end();
+      resolve(tell());
+    }
+    const ends = [navigationRef.addListener('state', look), appState.onChange(look)];
+    look();
+  });
+
 /** What became of one screen: by its key, because others may lie over it or stand in its place. */
 function follow(key: string | undefined) {
   const isShown = () => isInFront(getRootState(), key);
   /** One that only lies under another, or in a hidden tab, is not closed. */
   const isClosed = () => key !== undefined && !isIn(getRootState(), key);
   /** Before the first screen stands there is nothing to wait for. */
-  const hasTurn = () => key === undefined || (isShown() && appState.current() !== 'background');
+  const hasTurn = () => key === undefined || (isShown() && !isAway());
 
   /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */
   const isBack = () =>
-    new Promise<boolean>((resolve) => {
-      function look() {
-        if (!isClosed() && !hasTurn()) return;
-        for (const end of ends) end();
-        resolve(!isClosed());
-      }
-      const ends = [navigationRef.addListener('state', look), appState.onChange(look)];
-      look();
-    });
+    until(
+      () => isClosed() || hasTurn(),
+      () => !isClosed(),
+    );
 
   return {
     key,
@@ -44,6 +56,16 @@ function follow(key: string | undefined) {
     isBack,
     /** The same for whoever has nothing else to wait for: a closed screen tells nothing. */
     whenBack: (tell: () => void) => void isBack().then((isThere) => isThere && tell()),
+    /** For a form that the server has taken: from now on whatever closes it does so unasked. Ends like `isBack`. */
+    async finish() {
+      finished.add(key);
+      const isThere = await isBack();
+      finished.delete(key);
+      return isThere;
+    },
+    isFinished: () => finished.has(key),
+    /** Waits only for the person to look at the app, and tells whether they look at this screen. */
+    isHere: () => until(() => !isAway(), hasTurn),
     /** Closes this screen, also under another one, and those before it if there are more to close. */
     goBack(count = 1) {
       if (!isClosed()) navigationRef.dispatch({ ...unasked(StackActions.pop(count)), source: key });

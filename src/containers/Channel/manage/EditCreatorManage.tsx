@@ -5,7 +5,7 @@ import { getBCtags, isDone, updateBCtags } from '@/api/rest';
 import { HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -38,10 +38,14 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
       () => undefined,
     );
     const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
-    await screen.isBack();
-    showShortToast(t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed'));
-    if (isSaved && fromBackYoutuberHome) screen.replace('Channel', { bcId: memId });
-    else if (isSaved) screen.goBack();
+    if (!isSaved) {
+      toastRefusal(t('BC/editFailed'));
+      return;
+    }
+    await screen.finish();
+    showShortToast(t('BC/editUpdateTagInfo'));
+    if (fromBackYoutuberHome) screen.replace('Channel', { bcId: memId });
+    else screen.goBack();
   });
   useLeaveGuard(changed !== undefined, { isSending: isSaving });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { channelApply } from '@/api/rest';
 import { saveProfile } from '@/entities/person/saveProfile';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLeaveGuard } from '@/store/navigation/leaving';
@@ -17,7 +17,6 @@ import type { BCInfo } from '../model';
 export const TYPED_DOMAIN = 'direct';
 
 const refusals: Record<number, string | undefined> = { [-2]: 'partner/appliedBefore', [-3]: 'partner/taken' };
-const toastText = (ret: number) => t(ret > 0 ? 'partner/accepted' : (refusals[ret] ?? 'partner/refused'));
 
 /** A member's application to run a channel. */
 export function useApplication(creator: BCInfo) {
@@ -43,9 +42,13 @@ export function useApplication(creator: BCInfo) {
     const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({
       ret: 0,
     }));
-    await screen.isBack();
-    if (ret > 0) screen.goBack();
-    showShortToast(toastText(ret));
+    if (ret <= 0) {
+      toastRefusal(t(refusals[ret] ?? 'partner/refused'));
+      return;
+    }
+    await screen.finish();
+    screen.goBack();
+    showShortToast(t('partner/accepted'));
   });
   useLeaveGuard(hasChanges(form, first), { isSending });
 

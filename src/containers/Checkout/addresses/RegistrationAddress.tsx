@@ -64,7 +64,7 @@ function RegistrationAddressScreen({
       return;
     }
     if (!(await onSaveAddress(address))) return;
-    await screen.isBack();
+    await screen.finish();
     showShortToast(t('toast/save/address'));
     screen.goBack();
   });

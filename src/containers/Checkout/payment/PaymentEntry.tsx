@@ -5,9 +5,11 @@ import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { received } from '@/store/navigation/handOver';
 import { useLeaveGuard } from '@/store/navigation/leaving';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, color, layout } from '@/theme';
 import type { OrderToPay } from '../routes';
+import { closeSheet } from './leave';
 import { Payment } from './Payment';
 import { usePayment } from './usePayment';
 
@@ -19,12 +21,13 @@ export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {
 
 function OnePayment(order: Partial<OrderToPay>) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const { pgHtml, stage, ...payment } = usePayment(order);
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';
   const isPaying = stage === 'paying';
-  useLeaveGuard(isPaying || isPaid, { ask: payment.askToLeave, isForAll: true });
+  useLeaveGuard(isPaying || isPaid, { ask: payment.askToLeave, close: () => closeSheet(screen) });
 
   return (
     <View style={[layout.flex, bg.white]}>

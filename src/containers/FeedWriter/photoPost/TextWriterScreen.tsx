@@ -42,7 +42,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
   const [isSending, askAndSend] = useSending(shared.draft);
   const sheet = useRef<SheetHandle>(null);
   useGuardedBack();
-  useLeaveGuard(false, { isSending });
+  useLeaveGuard(false, { isSending, close: () => screen.goBack(STEPS) });
 
   function toggle(tag: string) {
     const next = toggled(hashTags, tag);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { applyThousandSeparator } from '@/entities/product/formats';
+import { tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useScreen } from '@/store/navigation/screen';
@@ -38,14 +39,14 @@ export function useExchangePoint() {
     const [code] = (await graphqlApi.shopExchangePoint(amount).catch(() => undefined)) ?? [];
     // Without an answer the points may be gone all the same.
     if (code === undefined || code >= 0) reload();
-    if (!(await screen.isBack())) return;
-    if (code !== undefined && code >= 0) {
-      setExchanged(exchangePoint);
-      setCompleted(true);
+    if (code === undefined || code < 0) {
+      tellRefusal(screen, t('alert/fail/exchange/qivPoint'));
+      takeAll(false);
       return;
     }
-    alertWithOK(t('alert/fail/exchange/qivPoint'));
-    takeAll(false);
+    if (!(await screen.finish())) return;
+    setExchanged(exchangePoint);
+    setCompleted(true);
   });
 
   return {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { isDone } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLeaveGuard } from '@/store/navigation/leaving';
@@ -37,13 +37,17 @@ export function useSend(isBegun: boolean, submit: () => Promise<Outcome>, onClos
     isTaken.current = true;
     setBusy(true);
     const { isSent, toast } = await submit().catch(() => notSent);
-    const isBack = await screen.isBack();
-    isTaken.current = isSent;
-    setBusy(isSent);
+    if (!isSent) {
+      isTaken.current = false;
+      setBusy(false);
+      toastRefusal(t(toast));
+      return;
+    }
+    const isBack = await screen.finish();
     showShortToast(t(toast));
-    if (!isSent || !isBack) return;
+    if (!isBack) return;
     await yieldFor(CLOSE_AFTER);
-    if (!(await screen.isBack())) return;
+    if (!(await screen.finish())) return;
     screen.goBack();
     onClosed?.();
   }

@@ -38,7 +38,7 @@ export function useClaimForm({
 
   const [submitLoading, submit] = useBusyCallback(async () => {
     const isTaken = await send(draft);
-    if (!(await screen.isBack()) || !isTaken) return;
+    if (!isTaken || !(await screen.finish())) return;
     const claimed = lines.find((line) => line.orderOptionNo === orderOptionNo) ?? lines[0];
     screen.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
   });

@@ -48,9 +48,12 @@ export function useModifyReview({
       orderId: '',
     };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
-    if (isSaved) reviewsChanged({ id, text });
-    if (isSaved) screen.whenBack(() => screen.goBack());
-    else tellRefusal(screen, t('modifyRozozaReview/failed'));
+    if (!isSaved) {
+      tellRefusal(screen, t('modifyRozozaReview/failed'));
+      return;
+    }
+    reviewsChanged({ id, text });
+    if (await screen.finish()) screen.goBack();
   });
 
   useReviewGuard(isBusy, text !== description);

@@ -3,7 +3,7 @@ import { saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { reviewsChanged } from '@/entities/review/changes';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useScreen } from '@/store/navigation/screen';
@@ -85,13 +85,12 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
     const failure = await save();
     if (failure) {
       logError('question_review_upload_failure', `${shopId}_${goodsNo}_${selectedOptionId}, ${failure}`);
-      await screen.isBack();
-      showShortToast(t('toast/rozozaReviewErrorSubmit'));
+      toastRefusal(t('toast/rozozaReviewErrorSubmit'));
       return;
     }
     onQuestionReviewLog();
     reviewsChanged();
-    await screen.isBack();
+    await screen.finish();
     showShortToast(t('questionReview/toast/title'));
     screen.goBack();
   });

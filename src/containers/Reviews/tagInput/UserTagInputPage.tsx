@@ -40,7 +40,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
       await yieldFor(500);
     }
     if (!isSaved) tellRefusal(screen, t('userTagInput/failed'));
-    else if (await screen.isBack()) {
+    else if (await screen.finish()) {
       screen.goBack();
       route.params?.onFinish?.();
     }

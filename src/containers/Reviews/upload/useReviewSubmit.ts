@@ -5,12 +5,11 @@ import { logError } from '@/api/logging/errors';
 import { OneRecord } from '@/api/oneRecord';
 import { stickerAction } from '@/entities/mission/stickers';
 import { reviewsChanged } from '@/entities/review/changes';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, tellRefusal, toastRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
 import { AlreadyReviewed, ReviewRegister, type ReviewRecord, type ReviewRequest } from './ReviewRegister';
 
 interface Submission {
@@ -69,13 +68,13 @@ export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; on
       // Nothing when a chosen file turned out to be lost.
       const submission = await prepare();
       const outcome = submission ? await onReviewSubmit(submission, record) : 'failed';
-      const isBack = await screen.isBack();
-      if (outcome === 'saved') showShortToast(t('toast/rozozaReviewSuccessSubmit'));
-      if (outcome === 'refused') showShortToast(t('toast/rozozaReviewErrorSubmit'));
-      if (!isBack) return;
-      if (outcome === 'saved') onSaved();
-      if (outcome === 'written') alertWithOK(t('reviewInput/alert/alreadyWritten'));
-      if (outcome === 'failed') onFailed();
+      if (outcome === 'refused') toastRefusal(t('toast/rozozaReviewErrorSubmit'));
+      if (outcome === 'written') tellRefusal(screen, t('reviewInput/alert/alreadyWritten'));
+      if (outcome === 'failed') tellRefusal(screen, t('system/uploadTimeout'), onFailed);
+      if (outcome !== 'saved') return;
+      const isBack = await screen.finish();
+      showShortToast(t('toast/rozozaReviewSuccessSubmit'));
+      if (isBack) onSaved();
     },
   );
   return { isSubmitting, uploadReview };

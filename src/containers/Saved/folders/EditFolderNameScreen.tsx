@@ -1,6 +1,6 @@
 import { graphqlApi } from '@/api/graphql';
 import type { ScreenProps } from '@/components/screens';
-import { toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { changeFolders, logFolderEdit } from './edit';
 import { FolderNameForm } from './FolderNameForm';
@@ -10,8 +10,10 @@ export default function EditFolderName({ route }: ScreenProps<'EditFolderName'>)
   async function rename(name: string) {
     const toast = toastForPress();
     const isRenamed = ((await changeFolders(graphqlApi.renameGoodsLikeFolder(folder, name))) ?? 0) > 0;
-    if (isRenamed) logFolderEdit(folders, name);
-    toast(t(isRenamed ? 'toast/edit/folder' : 'alertError'));
+    if (isRenamed) {
+      logFolderEdit(folders, name);
+      toast(t('toast/edit/folder'));
+    } else toastRefusal(t('alertError'));
     return isRenamed;
   }
   return <FolderNameForm title="changeFolderName" initialName={initialName} updateFolderName={rename} />;

@@ -33,7 +33,7 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
   function save() {
     if (!canSave) return;
     whileBusy(async () => {
-      if ((await updateFolderName(name)) && (await screen.isBack())) screen.goBack();
+      if ((await updateFolderName(name)) && (await screen.finish())) screen.goBack();
     });
   }
 

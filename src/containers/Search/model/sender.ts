@@ -1,5 +1,5 @@
 import { isDone } from '@/api/rest';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { markScreen } from '@/store/navigation/screen';
 import { getRootStoreState } from '@/store/rootStore';
 import { getNickname, getUserId } from '@/store/session';
@@ -16,7 +16,9 @@ export const getSender = () => ({
 export async function confirmInquiry(request: Promise<unknown>, thanks: string) {
   const screen = markScreen();
   const isSent = isDone(await request.catch(() => undefined));
-  await screen.isBack();
-  showShortToast(isSent ? thanks : t('search/sendFailed'));
+  if (isSent) {
+    await screen.finish();
+    showShortToast(thanks);
+  } else toastRefusal(t('search/sendFailed'));
   return isSent;
 }

@@ -39,7 +39,7 @@ export function useProductRequest(keyword: string) {
     setSending(true);
     if (await confirmInquiry(send(), t('submitSuccess'))) {
       await yieldFor(LINGER);
-      if (await screen.isBack()) screen.goBack();
+      if (await screen.finish()) screen.goBack();
     } else setSending(false);
   });
 

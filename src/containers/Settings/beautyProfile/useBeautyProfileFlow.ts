@@ -23,7 +23,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
   const shown = currentUserProfileCollection(userProfile, selectUserTags);
   const isPicked =
     shown.saveGender !== userProfile.gender || Number(shown.saveAgePeriod) !== userProfile.agePeriod;
-  const { isSaving, saving, leave, refuse, whenBack } = useSaving(isPicked && !isCelebrating);
+  const { isSaving, saving, leave, refuse, finish, whenBack } = useSaving(isPicked && !isCelebrating);
 
   /** The profile is saved whole, so what wasn't picked here goes as the server has it by now. */
   async function save() {
@@ -60,7 +60,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     });
     // Only the first save is celebrated.
     if (savedProfile !== 'Y') {
-      whenBack(() => setCelebrating(true));
+      finish(() => setCelebrating(true));
       return;
     }
     whenBack(() => showShortToast(t('editProfile/success')));

@@ -20,13 +20,16 @@ export function useSaving(hasEntries: boolean, isDone = false) {
   const [isSaving, whileSaving] = useBusy();
   const isClosing = useIsFocused() && isDone;
   useLeaveGuard(hasEntries && !isDone, { isSending: isSaving || isClosing });
-  const leave = () => screen.whenBack(() => screen.goBack());
+  const finish = (tell: () => void) => void screen.finish().then((isThere) => isThere && tell());
+  const leave = () => finish(() => screen.goBack());
   useAfter(LINGER, leave, isDone);
 
   return {
     isSaving,
     whenBack: screen.whenBack,
     refuse: (tell = toastNotSaved) => tellRefusal(screen, t('settings/notSaved'), tell),
+    /** For what the server has: tells it once the screen shows, and asks no more before that closes. */
+    finish,
     leave,
     /** Makes a press handler of the work. */
     saving: (work: () => Promise<void>) => () => whileSaving(work),

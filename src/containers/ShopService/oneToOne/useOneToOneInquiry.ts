@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import * as shop from '@/api/shop';
 import { registerRefundClaimImage } from '@/entities/order/service';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, tellRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -9,7 +9,6 @@ import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
 import { isSamePhone } from '@/store/utils/text';
 import { inquiriesKey } from '../history/useMyInquiries';
 import { extractInquiryTag } from '../inquiryTag';
@@ -54,7 +53,7 @@ export function useOneToOneInquiry(orderId?: string) {
   };
 
   function refuse(key: string) {
-    screen.whenBack(() => alertWithOK(t(key)));
+    tellRefusal(screen, t(key));
     return false;
   }
 
@@ -92,7 +91,7 @@ export function useOneToOneInquiry(orderId?: string) {
   const [isBusy, send] = useBusyCallback(async () => {
     if (!(await register(draft))) return;
     void outdate(inquiriesKey);
-    await screen.isBack();
+    await screen.finish();
     showShortToast(t('oneToOneInquiry/sent'));
     screen.replace('MyInquiryHistory', { tab: 'order' });
   });

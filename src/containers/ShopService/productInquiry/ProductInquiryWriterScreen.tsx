@@ -30,7 +30,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
     const result = await registerProductInquiry(route.params.productId, content, title);
     if (!result.isOk()) return;
     void outdate(inquiriesKey);
-    if (await screen.isBack()) screen.goBack();
+    if (await screen.finish()) screen.goBack();
   });
   useLeaveGuard(title + content !== '', { isSending: isBusy });
 

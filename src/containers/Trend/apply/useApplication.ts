@@ -9,6 +9,7 @@ import type { CommentRecord } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { tellRefusal } from '@/shared/toasts';
 import { untilDone } from '@/shared/untilDone';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
@@ -100,7 +101,7 @@ export function useApplication(params: TrendApplyFormParams) {
   const [isSending, send] = useBusyCallback(async () => {
     const kept = await keepPhoto();
     if (photo && !kept) {
-      if (await screen.isBack()) alertWithOK(t('error/uploadCommentImageFailed'));
+      tellRefusal(screen, t('error/uploadCommentImageFailed'));
       return;
     }
     const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))
@@ -116,13 +117,11 @@ export function useApplication(params: TrendApplyFormParams) {
         trend_name: trendName,
         brand_id: brandId,
       });
-    }
-    if (!(await screen.isBack())) return;
-    if (isTaken) showStatus();
-    else if (code === undefined) alertWithOK(t('trendApply/notSent'));
+      if (await screen.finish()) showStatus();
+    } else if (code === undefined) tellRefusal(screen, t('trendApply/notSent'));
     else {
       const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');
-      oneButtonAlert(reason, '', t('confirmed'), () => screen.goBack());
+      tellRefusal(screen, reason, () => oneButtonAlert(reason, '', t('confirmed'), () => screen.goBack()));
     }
   });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { openImgPicker } from '@/api/media/pickers';
 import type { FoundAddress } from '@/entities/order/AddressFields';
 import { registerRefundClaimImage } from '@/entities/order/service';
+import { tellRefusal } from '@/shared/toasts';
 import { REVIEW_CROP_SIZE } from '@/store/constants/app';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -23,7 +24,9 @@ export function useOrderRefund(
     const upload = claimImage ? await registerRefundClaimImage(claimImage) : undefined;
     const imageUrl = upload?.isOk() ? upload.value().imageUrl : undefined;
     if (!claimImage || imageUrl) return requestRefundOrder(toRefundBody(draft, address, imageUrl));
-    if (await screen.isBack()) alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc'));
+    tellRefusal(screen, t('order/refund/photoFailed'), () =>
+      alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc')),
+    );
     return false;
   }
   const hasMore = claimImage !== undefined || address !== returnAddress;
