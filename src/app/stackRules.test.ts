@@ -2,7 +2,7 @@ import { CommonActions, StackActions, StackRouter } from '@react-navigation/nati
 import { handOver } from '@/store/navigation/handOver';
 import { stackRules } from './stackRules';
 
-const routeNames = ['TabNavigation', 'Orders', 'Claim', 'Done'];
+const routeNames = ['TabNavigation', 'Orders', 'Claim', 'Done', 'Question'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 const router = StackRouter({});
 const open = router.getRehydratedState(
@@ -28,31 +28,35 @@ test.each([
   },
 );
 
-/** Goes to a claim while one is open below the orders. */
-function goToClaim(given: object | undefined, asked: object | undefined, pop?: boolean) {
-  const routes = ['TabNavigation', 'Claim', 'Orders'].map((name) => ({ name, key: name, params: given }));
+/** Goes to a question while one is open below the orders. */
+function goToQuestion(given: object | undefined, asked: object | undefined, pop?: boolean) {
+  const routes = ['TabNavigation', 'Question', 'Orders'].map((name) => ({ name, key: name, params: given }));
   const state = router.getRehydratedState({ routes }, options);
-  const action = CommonActions.navigate('Claim', asked, { pop });
+  const action = CommonActions.navigate('Question', asked, { pop });
   return stackRules(router)
     .getStateForAction(state, action, options)
     ?.routes.map(({ params }) => params);
 }
 const report = (id: number | string) => ({ item: { type: 'L', id }, onFinish: () => undefined });
+const campaign = (id: number, likes: number) => ({ goods: [{ id, likes }], poll: [] });
 
 test.each([
   ['the same post, as a push message has it', { id: 3082, isReply: true, upIdx: 0 }, { id: '3082' }],
   ['a new post, from elsewhere', { from: 'home' }, undefined],
   ['the same report', report(5), report('5')],
+  ['the same campaign, counted anew', campaign(5, 1), campaign(5, 2)],
 ])('who goes to a screen that is open for the same thing is led back: %s', (_, given, asked) => {
-  expect(goToClaim(given, asked)).toEqual([given, asked]);
+  expect(goToQuestion(given, asked)).toEqual([given, asked]);
 });
 
 test.each([
   ['another post', { id: 1 }, { id: 2 }],
   ['a new post', { id: 1 }, undefined],
   ['another report', report(5), report(6)],
+  ['another campaign', campaign(5, 1), campaign(6, 1)],
+  ['another kind of question', { type: 'C' }, { type: 'E' }],
   ['another photo', { photo: handOver('a.jpg') }, { photo: handOver('b.jpg') }],
 ])('for another thing one more opens, unless the way is asked back: %s', (_, given, asked) => {
-  expect(goToClaim(given, asked)).toEqual([given, given, given, asked]);
-  expect(goToClaim(given, asked, true)).toEqual([given, asked]);
+  expect(goToQuestion(given, asked)).toEqual([given, given, given, asked]);
+  expect(goToQuestion(given, asked, true)).toEqual([given, asked]);
 });

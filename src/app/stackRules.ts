@@ -12,13 +12,17 @@ const TABS = 'TabNavigation';
 type Params = Readonly<Record<string, unknown>>;
 
 /** They say where a screen was opened or where on it to begin, and make it no other one. */
-const WAYS = new Set(['from', 'type', 'agreeParam', 'anchorIndex', 'trendTab']);
+const WAYS = new Set(['from', 'agreeParam', 'anchorIndex', 'trendTab']);
+
+/** Here the type is what the screen is about. Elsewhere it, too, says where it was opened. */
+const TYPED = new Set(['Question', 'CosmeticRequestForm', 'TermDetail']);
 
 const isObject = (value: unknown): value is Params => typeof value === 'object' && value !== null;
 
-/** A flag, a callback or 0 names nothing. Links bring numbers as text. */
+/** A flag, a callback, 0 or an empty list names nothing. Links bring numbers as text. */
 function nameIn(value: unknown) {
   if (!value || value === true || value === '0' || typeof value === 'function') return undefined;
+  if (Array.isArray(value) && value.length === 0) return undefined;
   return typeof value === 'number' ? String(value) : value;
 }
 
@@ -27,6 +31,8 @@ const keysOf = (one: Params, other: Params) => Object.keys({ ...one, ...other })
 function isSame(one: unknown, other: unknown): boolean {
   const [first, second] = [nameIn(one), nameIn(other)];
   if (first === second || !isObject(first) || !isObject(second)) return first === second;
+  // A record that was read anew may count more reviews.
+  if (first.id) return isSame(first.id, second.id);
   // What has nothing to compare, such as a thing that was handed over, is only ever itself.
   return (
     Object.values(first).some(nameIn) && keysOf(first, second).every((key) => isSame(first[key], second[key]))
@@ -34,8 +40,10 @@ function isSame(one: unknown, other: unknown): boolean {
 }
 
 /** Whether two openings of a screen are about the same thing. */
-const isSameSubject = (one: Params = {}, other: Params = {}) =>
-  keysOf(one, other).every((key) => WAYS.has(key) || isSame(one[key], other[key]));
+function isSameSubject(name: string, one: Params = {}, other: Params = {}) {
+  const isWay = (key: string) => WAYS.has(key) || (key === 'type' && !TYPED.has(name));
+  return keysOf(one, other).every((key) => isWay(key) || isSame(one[key], other[key]));
+}
 
 interface Destination {
   name: string;
@@ -54,7 +62,7 @@ function wayTo(target: Destination, isTab: boolean) {
   const payload = { ...(isTab ? { name: TABS, params: { ...rest, screen: name } } : target), pop: true };
   if (target.pop || payload.name === TABS) return { payload, routeGetIdList: {} };
   // The id of a screen only says whether it is the one that is asked for.
-  const getId = ({ params }: { params?: Params }) => String(isSameSubject(params, target.params));
+  const getId = ({ params }: { params?: Params }) => String(isSameSubject(name, params, target.params));
   return { payload, routeGetIdList: { [name]: getId } };
 }
 

@@ -23,17 +23,12 @@ import { getFlatListItems, getItemType, keyExtractor, type Row } from './main/ro
 import { Tab } from './main/Tab';
 import { useChannel } from './main/useChannel';
 import { useStickyHeader } from './main/useStickyHeader';
-import { ALL, apiType, BCInfoContext, DEFAULT_CREATOR, type ChannelParams, type Sort } from './model';
+import { ALL, apiType, BCInfoContext, DEFAULT_CREATOR, type Sort } from './model';
 import { Profile } from './profile/Profile';
 import { useBCItems } from './useBCItems';
 
-/** Going to a channel leads back to one that is open, which then begins anew with the other creator. */
 export default function BCMain({ route: { params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
   const bcId = params.bcId ?? DEFAULT_CREATOR;
-  return <Channel key={bcId} bcId={bcId} params={params} />;
-}
-
-function Channel({ bcId, params }: { bcId: Id; params: ChannelParams }) {
   const { channel, profile, hasFailed, retry, onRefreshCreatorInfo } = useChannel(bcId, params);
   const [tab, setTab] = useState(params.defaultTab ?? 'video');
   const [word, setWord] = useState<Id>(ALL);
