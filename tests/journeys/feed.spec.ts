@@ -40,12 +40,15 @@ test('the popular posts go on to their end, and a tag of a post filters the newe
   expect(await backend.variablesOf('listFeeds')).toMatchObject([{ offset: 0 }, { offset: 60 }]);
 
   const { id, hashtags } = await postWith(backend, '오늘 립 뭐냐고 세 번이나 들은 날');
+  await phone.go('FeedMain');
   await phone.go('NewFeedDetail', { feedId: id });
   await page.getByRole('link', { name: `#${hashtags[0]}` }).click();
   await expect(page.getByRole('button', { name: `#${hashtags[0]}` })).toBeVisible();
   await expect
     .poll(async () => (await backend.variablesOf('listFeeds')).at(-1))
     .toMatchObject({ sort: 'new', hashTag: hashtags[0] });
+  await phone.back();
+  await phone.shows('Feed');
 });
 
 test('a like and a follow are still there after a restart', async ({ phone, page, backend }) => {
