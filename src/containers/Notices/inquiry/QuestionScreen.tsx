@@ -43,7 +43,6 @@ function OpenQuestion({ qType, bcId }: { qType: string; bcId?: Id }) {
 }
 
 export default function QuestionScreen({ route: { params } }: ScreenProps<'Question'>) {
-  // Who is led back to a question that they have begun finds it as it was.
-  const [{ item, type = code.DEFAULT, bcId }] = useState(params ?? {});
+  const { item, type = code.DEFAULT, bcId } = params ?? {};
   return item ? <SimpleForm item={item} /> : <OpenQuestion qType={type} bcId={bcId} />;
 }
