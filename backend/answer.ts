@@ -8,6 +8,10 @@ type Arrived<Sent, By> = By extends 'GET' | 'DELETE' ? { [Name in keyof Sent]?: 
 
 type Reply<Sent, Answer, Asking> = (sent: Sent, person: Asking, c: Context) => Answer | Promise<Answer>;
 
+/** Null leaves nothing to read. */
+const toResponse = (c: Context, answer: unknown) =>
+  answer === null ? c.body(null, 204) : c.json(answer as object);
+
 async function read(c: Context): Promise<object> {
   const body: unknown = c.req.method === 'GET' ? {} : await c.req.json().catch(() => ({}));
   return { ...c.req.query(), ...(body as object), ...c.req.param() };
@@ -21,7 +25,7 @@ export function answer<Sent extends object, Answer, By extends Method>(
 ) {
   routes.on(method, path, async (c) => {
     const sent = (await read(c)) as Arrived<Sent, By>;
-    return c.json((await reply(sent, caller(c), c)) as object);
+    return toResponse(c, await reply(sent, caller(c), c));
   });
 }
 
@@ -35,6 +39,6 @@ export function answerMember<Sent extends object, Answer, By extends Method>(
     const person = caller(c);
     if (!person) return c.json({ result: false, message: '로그인이 필요해요.' }, 401);
     const sent = (await read(c)) as Arrived<Sent, By>;
-    return c.json((await reply(sent, person, c)) as object);
+    return toResponse(c, await reply(sent, person, c));
   });
 }

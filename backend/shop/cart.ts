@@ -85,7 +85,8 @@ answerMember(cartRoutes, shopEndpoints.addToCart, async (_, person, c) => {
     return { id: ++lastCartNo, userId: person.id, productId, optionId, count, at: now() };
   });
   checkSold(lines);
-  return lines.map((line) => ({ cartNo: world.cartLines.add(line).id }));
+  for (const line of lines) world.cartLines.add(line);
+  return null;
 });
 
 answerMember(cartRoutes, shopEndpoints.updateCart, async (_, person, c) => {

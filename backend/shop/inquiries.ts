@@ -70,7 +70,7 @@ answerMember(inquiryRoutes, shopEndpoints.createInquiry, (sent, person) => {
   if (!typeOf(sent.inquiryTypeNo) || !sent.inquiryTitle || !sent.inquiryContent)
     refuse('문의 내용을 확인해 주세요.');
   if (sent.orderNo && !ordersOf(person.id).some(({ id }) => id === sent.orderNo)) refuse('없는 주문이에요.');
-  const { id } = world.inquiries.add({
+  world.inquiries.add({
     id: world.inquiries.nextId(),
     userId: person.id,
     typeNo: sent.inquiryTypeNo,
@@ -81,7 +81,7 @@ answerMember(inquiryRoutes, shopEndpoints.createInquiry, (sent, person) => {
     imageUrl: sent.uploadedFileName,
     at: now(),
   });
-  return { inquiryNo: id };
+  return null;
 });
 
 const questionView = (c: Context) => (question: ProductQuestion) => {
@@ -115,5 +115,5 @@ answerMember(inquiryRoutes, shopEndpoints.createProductInquiry, ({ productNo, ti
   if (!content) refuse('문의 내용을 입력해 주세요.');
   const id = world.productQuestions.nextId();
   world.productQuestions.add({ id, userId: person.id, productId: product.id, title, content, at: now() });
-  return { inquiryNo: id };
+  return null;
 });

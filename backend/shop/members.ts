@@ -45,5 +45,5 @@ answerMember(memberRoutes, shopEndpoints.profile, (_, person) => profileOf(perso
 
 answerMember(memberRoutes, shopEndpoints.updateProfile, ({ email }, person) => {
   if (email) world.people.update(person.id, { contactEmail: email });
-  return profileOf(person);
+  return null;
 });

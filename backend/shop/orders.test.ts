@@ -14,10 +14,10 @@ beforeEach(() => resetWorld(Date.now()));
 async function post(path: string, body: object, person = member!) {
   const headers = { accessToken: createAccessToken(person.id), 'Content-Type': 'application/json' };
   const answer = await app.request(path, { method: 'POST', headers, body: JSON.stringify(body) });
-  return { status: answer.status, ...((await answer.json()) as Record<string, string>) } as Record<
-    string,
-    string
-  > & { status: number };
+  return {
+    status: answer.status,
+    ...(JSON.parse((await answer.text()) || '{}') as Record<string, string>),
+  } as Record<string, string> & { status: number };
 }
 
 /** For the first line of the cart, with the best coupons and 3,000 won of shopping money. */
@@ -71,7 +71,7 @@ test('a payment moves stock, coupon and money once, and a cancellation moves the
     (await cancel(line.id, friend)).status,
     (await cancel(line.id)).status,
     (await cancel(line.id)).status,
-  ]).toEqual([404, 200, 400]);
+  ]).toEqual([404, 204, 400]);
   expect(holdings()).toEqual(before);
 });
 

@@ -119,7 +119,7 @@ function fileClaim(
   (order.claims ??= []).push(claim);
   // What the seller hasn't touched yet needs no consent.
   if (lines.every((line) => line.state === 'PAY_DONE')) advanceClaim(order, claim);
-  return { claimNo: claim.id };
+  return null;
 }
 
 function claimedLines({ claimedProductOptions }: ClaimRequest, userId: number) {
@@ -148,8 +148,7 @@ answerMember(orderRoutes, shopEndpoints.claimReturn, (sent, person) =>
 
 answerMember(orderRoutes, shopEndpoints.cancelOrder, ({ orderNo }, person) => {
   const order = askedOrder(orderNo, person.id);
-  fileClaim(order, order.lines, { reason: 'CHANGE_MIND', detail: '', imageUrls: [] });
-  return null;
+  return fileClaim(order, order.lines, { reason: 'CHANGE_MIND', detail: '', imageUrls: [] });
 });
 
 answerMember(orderRoutes, shopEndpoints.claim, ({ orderOptionNo }, person, c) => {

@@ -132,5 +132,5 @@ answerMember(productRoutes, shopEndpoints.recentProducts, (_, person, c) => {
 answerMember(productRoutes, shopEndpoints.addRecentProduct, ({ productNo }, { id: userId }) => {
   const productId = askedProduct(productNo).id;
   world.viewedProducts.add({ id: wishId(userId, productId), userId, productId, at: now() });
-  return {};
+  return null;
 });

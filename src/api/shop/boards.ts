@@ -1,4 +1,4 @@
-import { requestGet, requestGetWithoutAlert, requestPost } from './client';
+import { requestChange, requestGet, requestGetWithoutAlert } from './client';
 import { shopEndpoints } from './endpoints';
 import type { BoardQuery, InquiryQuery } from './records/members';
 
@@ -14,7 +14,7 @@ export const getMyProductInquiries = (query: InquiryQuery) =>
 export const getProductInquiries = (productNo: number, pageNumber: number, pageSize: number) =>
   requestGetWithoutAlert(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize });
 export const registerProductInquiry = (productNo: number, content: string, title: string) =>
-  requestPost(shopEndpoints.createProductInquiry, { productNo, content, title });
+  requestChange(shopEndpoints.createProductInquiry, { productNo, content, title });
 
 export const registerOneToOneInquiry = (
   inquiryContent: string,
@@ -26,7 +26,7 @@ export const registerOneToOneInquiry = (
   productNo?: number,
   fileName?: string,
 ) =>
-  requestPost(shopEndpoints.createInquiry, {
+  requestChange(shopEndpoints.createInquiry, {
     inquiryTitle,
     answerEmailSendYn,
     originalFileName: fileName,

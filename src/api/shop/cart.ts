@@ -4,7 +4,7 @@ import {
   requestGetSilently,
   requestGetWithoutAlert,
   requestPost,
-  requestPut,
+  requestChange,
 } from './client';
 import { shopEndpoints } from './endpoints';
 import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
@@ -26,7 +26,7 @@ export function writingCart<Answer>(write: Promise<Answer>) {
   return write;
 }
 
-export const addCart = (items: BuyingItem[]) => writingCart(requestPost(shopEndpoints.addToCart, items));
+export const addCart = (items: BuyingItem[]) => writingCart(requestChange(shopEndpoints.addToCart, items));
 
 type Registration = { productNo: number; optionNo: number; orderCount: number };
 export const registerCart = (items: Registration[]) =>
@@ -41,7 +41,7 @@ export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartS
 export const getCartCount = () => requestGetSilently(shopEndpoints.cartCount, {});
 
 export const updateCart = (changes: CartCountChange[]) =>
-  writingCart(requestPut(shopEndpoints.updateCart, changes));
+  writingCart(requestChange(shopEndpoints.updateCart, changes));
 export const deleteCart = (cartNos: number[]) =>
   writingCart(requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() }));
 

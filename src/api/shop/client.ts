@@ -169,8 +169,12 @@ export const requestPost = <Sent extends object, Answer>(
   options?: CallOptions,
 ) => externalRequest<Answer>(...withBody(endpoint, body), { once: endpoint.once, ...options });
 
-export const requestPut = <Sent extends object>(endpoint: Endpoint<Sent, null>, body: Sent) =>
-  externalRequest<null>(...withBody(endpoint, body), { isJson: false, once: endpoint.once });
+/** For what only has to be done: its status alone counts, and the answer may be empty. */
+export const requestChange = <Sent extends object>(
+  endpoint: Endpoint<Sent, null>,
+  body: Sent,
+  options?: CallOptions,
+) => requestPost(endpoint, body, { isJson: false, ...options });
 
 /** Sends one file, in a form. */
 export async function requestForm<Value>(path: string, file: LocalFile, options?: CallOptions) {

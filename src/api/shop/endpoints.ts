@@ -73,7 +73,7 @@ export const shopEndpoints = {
   mall: get<Nothing, MallMeta>('/malls'),
   terms: get<{ termsTypes: string }, ShopTerms>('/terms'),
   profile: get<Nothing, ShopProfile>('/profile'),
-  updateProfile: post<Partial<ShopProfile>, ShopProfile>('/profile'),
+  updateProfile: post<Partial<ShopProfile>, null>('/profile'),
 
   addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
   address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
@@ -86,7 +86,7 @@ export const shopEndpoints = {
   cart: get<Nothing, Cart>('/cart'),
   cartSubset: get<{ cartNo: string }, Cart>('/cart/subset'),
   cartCount: get<Nothing, { count: number }>('/cart/count'),
-  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart', { once: true }),
+  addToCart: post<BuyingItem[], null>('/cart', { once: true }),
   updateCart: put<CartCountChange[], null>('/cart'),
   deleteCart: remove<{ cartNo: string }, null>('/cart'),
 
@@ -103,8 +103,8 @@ export const shopEndpoints = {
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
   confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm', { once: true }),
   claim: get<InOrderOption, ClaimDetail>('/profile/order-options/:orderOptionNo/claim'),
-  claimCancellation: post<ClaimRequest>('/profile/claims/cancel', { once: true }),
-  claimReturn: post<ReturnRequest>('/profile/claims/return', { once: true }),
+  claimCancellation: post<ClaimRequest, null>('/profile/claims/cancel', { once: true }),
+  claimReturn: post<ReturnRequest, null>('/profile/claims/return', { once: true }),
   uploadImage: post<FormData, { imageUrl: string }>('/files/images'),
 
   products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),
@@ -119,7 +119,7 @@ export const shopEndpoints = {
   wishes: get<PageQuery, Page<ProductRow>>('/profile/wishes'),
   toggleWishes: post<{ productNos: number[] }, WishState[]>('/profile/wishes'),
   recentProducts: get<RecentProductsQuery, ProductRow[]>('/profile/recent-products'),
-  addRecentProduct: post<InProduct>('/profile/recent-products'),
+  addRecentProduct: post<InProduct, null>('/profile/recent-products'),
   events: get<Nothing, { eventNo: number; label: string }[]>('/events'),
   event: get<{ eventNo: number }, ShopEvent>('/events/:eventNo'),
   searchEvents: get<{ keyword: string; tag: string }, ShopEventSummary[]>('/search/events'),
@@ -143,10 +143,10 @@ export const shopEndpoints = {
     '/boards/:boardNo/articles/:articleNo',
   ),
   inquiries: get<InquiryQuery, Page<Inquiry>>('/inquiries'),
-  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries', { once: true }),
+  createInquiry: post<NewInquiry, null>('/inquiries', { once: true }),
   memberProductInquiries: get<InquiryQuery, Page<ProductInquiry>>('/profile/product-inquiries'),
   productInquiries: get<PageQuery & InProduct, Page<ProductInquiry>>('/products/:productNo/inquiries'),
-  createProductInquiry: post<InProduct & { title: string; content: string }, { inquiryNo: number }>(
+  createProductInquiry: post<InProduct & { title: string; content: string }, null>(
     '/products/:productNo/inquiries',
     { once: true },
   ),

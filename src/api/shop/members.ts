@@ -1,5 +1,5 @@
 import type { OneRecord } from '../oneRecord';
-import { requestDelete, requestGet, requestGetWithoutAlert, requestPost, requestPut } from './client';
+import { requestChange, requestDelete, requestGet, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
 import type { ShoppingAddress } from './records/cart';
 
@@ -10,11 +10,11 @@ export type NewAddress = Omit<ShoppingAddress, 'addressNo'> & { addressType: 'RE
 export const createShoppingAddress = (address: NewAddress, record: OneRecord<NewAddress>) =>
   requestPost(shopEndpoints.createAddress, address, { once: record });
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
-  requestPut(shopEndpoints.updateAddress, { ...address, addressNo });
+  requestChange(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>
   requestDelete(shopEndpoints.deleteAddress, { addressNo });
 
 export const getUserProfile = () => requestGet(shopEndpoints.profile, {});
 export const setUserProfile = (profile: { email: string }) =>
-  requestPost(shopEndpoints.updateProfile, profile);
+  requestChange(shopEndpoints.updateProfile, profile);
 export const getTerms = (query: { termsTypes: string }) => requestGet(shopEndpoints.terms, query);

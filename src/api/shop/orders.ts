@@ -1,10 +1,9 @@
 import type { LocalFile } from '../formFile';
 import {
+  requestChange,
   requestForm,
   requestGet,
   requestGetSilently,
-  requestPost,
-  requestPut,
   requestGetWithoutAlert,
   type CallOptions,
 } from './client';
@@ -28,12 +27,12 @@ export const orderDetail = (orderNo: string, query: { orderRequestType?: string 
 export const findOrder = (orderNo: string) => requestGetWithoutAlert(shopEndpoints.order, { orderNo });
 
 export const orderProductConfirm = (orderOptionNo: number) =>
-  requestPut(shopEndpoints.confirmPurchase, { orderOptionNo });
+  requestChange(shopEndpoints.confirmPurchase, { orderOptionNo });
 
-export const cancelEntireOrder = (orderNo: string) => requestPut(shopEndpoints.cancelOrder, { orderNo });
+export const cancelEntireOrder = (orderNo: string) => requestChange(shopEndpoints.cancelOrder, { orderNo });
 export const cancelIndividualOrder = (claim: ClaimRequest) =>
-  requestPost(shopEndpoints.claimCancellation, claim);
-export const refundOrder = (claim: ReturnRequest) => requestPost(shopEndpoints.claimReturn, claim);
+  requestChange(shopEndpoints.claimCancellation, claim);
+export const refundOrder = (claim: ReturnRequest) => requestChange(shopEndpoints.claimReturn, claim);
 export const getClaimOrderDetail = (orderOptionNo: number) =>
   requestGet(shopEndpoints.claim, { orderOptionNo });
 

@@ -1,4 +1,4 @@
-import { requestGet, requestGetSilently, requestGetWithoutAlert, requestPost } from './client';
+import { requestChange, requestGet, requestGetSilently, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
 import type { PageQuery } from './records/common';
 import type {
@@ -40,11 +40,7 @@ export const wishProduct = (productNos: number[]) => requestPost(shopEndpoints.t
 export const getRecentProducts = (query: RecentProductsQuery) =>
   requestGetWithoutAlert(shopEndpoints.recentProducts, query);
 export const postRecentProduct = (productNo: number) =>
-  requestPost(
-    shopEndpoints.addRecentProduct,
-    { productNo },
-    { canRetry: false, isJson: false, alertStyle: 'none' },
-  );
+  requestChange(shopEndpoints.addRecentProduct, { productNo }, { canRetry: false, alertStyle: 'none' });
 
 export const getShopEvent = (eventNo: number, query: object = {}) =>
   requestGetWithoutAlert(shopEndpoints.event, { eventNo, ...query });
