@@ -28,6 +28,19 @@ test.each<[string, () => Promise<unknown>]>([
   expect(ended).toHaveBeenCalled();
 });
 
+test('a change that takes long is asked for once more as the same press, and its first answer still counts', async () => {
+  const answerIn = (ms: number) =>
+    new Promise<Response>((resolve) => {
+      setTimeout(() => resolve(new Response('{"data":1}')), ms);
+    });
+  network.mockClear().mockImplementation(() => answerIn(12_000));
+  const change = apiV4Client.post('log', {});
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(await change).toEqual({ data: 1 });
+  const presses = network.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
+  expect([presses.length, new Set(presses).size]).toEqual([2, 1]);
+});
+
 test.each([
   ['{"a":1', 200, undefined],
   ['<html>', 502, { status: 502, ok: false, body: undefined }],

@@ -74,16 +74,27 @@ const renewing =
     return send(url, { ...init, headers: Object.fromEntries(headers) }, ms);
   };
 
-/** Of the time limit, in milliseconds: the server has mostly done by then what the first try had asked for. */
+/** How long the second try has at least, in milliseconds: the server has mostly done by then what the first asked for. */
 const SECOND_TRY = 5000;
 
-/** An answer can get lost although the change was made: it is asked for once more before anybody hears of a failure. */
+/**
+ * An answer can get lost although the change was made: it is asked for once more before anybody hears of a failure.
+ * Where nothing has come back yet, a slow first answer counts as well.
+ */
 const insisting =
   <Reply>(send: Send<Reply>): Send<Reply> =>
-  (url, init, ms = TIME_LIMIT) =>
-    init.insists
-      ? send(url, init, ms - SECOND_TRY).catch(() => send(url, init, SECOND_TRY))
-      : send(url, init, ms);
+  (url, init, ms = TIME_LIMIT) => {
+    if (!init.insists) return send(url, init, ms);
+    const end = Date.now() + ms;
+    return new Promise((resolve, reject) => {
+      let second: Promise<Reply> | undefined;
+      const repeat = () => (second ??= send(url, init, end - Date.now()));
+      const timer = setTimeout(() => void repeat().then(resolve, () => {}), ms - SECOND_TRY);
+      void send(url, init, ms)
+        .then(resolve, () => repeat().then(resolve, reject))
+        .finally(() => clearTimeout(timer));
+    });
+  };
 
 /** `ask` and `fetchText` for requests that carry the back end's token. */
 export const askSigned = insisting(renewing(ask));
