@@ -3,7 +3,6 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { getValueString } from '@/api/remoteConfig';
 import { goodsIds } from '@/entities/cosmetic/wishing';
-import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { contentCode } from '@/store/constants/codes';
 import { useOnMount } from '@/store/hooks/timing';
@@ -76,7 +75,8 @@ export function useReviewDraft(
     completedOptions.includes(option) ? 0 : (getCurrentCosmeticOption(subject, option)?.chasu ?? 0),
   );
   useOnMount(() => {
-    if (hasWrittenAllReview({ myOptions: completedOptions }, optionList))
+    // Reviews of shades that are gone don't count.
+    if (completedOptions.length > 0 && optionList.every(({ chasu }) => completedOptions.includes(chasu)))
       alertAndClose(screen, t('reviewInput/alert/alreadyWritten'));
   });
   const [point, setPoint] = useState(0);
