@@ -38,5 +38,6 @@ export const withLike = (list: List, index: CommentIndex, isOn: boolean) =>
 export const withDeletion = (list: List, index: CommentIndex) =>
   change(list, index, ({ useYn }) => useYn === 'Y' && { useYn: 'N' });
 
-export const withOneMoreReply = (list: List, index: CommentIndex) =>
-  change(list, index, ({ attCnt }) => ({ attCnt: (attCnt ?? 0) + 1 }));
+/** One more reply, or as many as the thread itself knows: the list may have been read after the reply had arrived. */
+export const withNewReply = (list: List, index: CommentIndex, thread: List = []) =>
+  change(list, index, ({ attCnt }) => ({ attCnt: findComment(thread, index)?.attCnt ?? (attCnt ?? 0) + 1 }));

@@ -4,8 +4,8 @@ import { commentWritten } from '../changes';
 import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
-import { mergePage, withOneMoreReply } from './list';
-import { PAGE_SIZE, useCommentWriter, usePagableCommentReader } from './requests';
+import { mergePage, withNewReply } from './list';
+import { PAGE_SIZE, useCommentWriter, usePagableCommentReader, useStaticCommentReader } from './requests';
 import type { AddComment, OnAddComment, OnChangeLike } from './types';
 import { useBoardChange } from './useBoardChange';
 import { useCommentList } from './useCommentList';
@@ -31,6 +31,7 @@ export function useComments(
     likePushParamsFactory,
   );
   const reader = usePagableCommentReader(category, bbsId);
+  const { read: readThread } = useStaticCommentReader(category, bbsId);
   const { write } = useCommentWriter(category, bbsId);
   const current = useRef<Start>(undefined);
   const [isFirstLoaded, setFirstLoaded] = useState(false);
@@ -78,6 +79,11 @@ export function useComments(
     void load(start, true);
   }
 
+  async function countReply(rootIndex: CommentIndex) {
+    const thread = await readThread(rootIndex).catch(() => undefined);
+    setCommentList((old) => withNewReply(old, rootIndex, thread));
+  }
+
   function loadNextPage(forward = true) {
     const start = current.current;
     if (start) void load(start, forward || !start.hasPage);
@@ -107,7 +113,7 @@ export function useComments(
       onWritten(comment) {
         const { rootIndex } = comment;
         const { hasPage = false, pivot } = current.current ?? {};
-        if (rootIndex && hasPage) setCommentList((old) => withOneMoreReply(old, rootIndex));
+        if (rootIndex && hasPage) void countReply(rootIndex);
         else if (rootIndex) resetComments(pivot);
         // Above a list that begins in the middle it would stand in the wrong place.
         else if (isExistRecentComments || !hasPage) resetComments();
