@@ -107,6 +107,24 @@ test('a comment whose answer was lost is written once when it is sent again', as
   await button(page, '댓글 보내기').click();
   await expect(page.getByRole('article')).toContainText('잘 봤어요');
   expect(world.comments.all().filter(({ text }) => text === '잘 봤어요')).toHaveLength(1);
+
+  // A reply that had arrived is counted by a board that opens before it is sent again.
+  await button(page, '답글 달기').click();
+  await expect(field).toHaveValue(/^@/);
+  await field.pressSequentially('저도요');
+  await loseAnswer(phone, 'addComment');
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  await phone.back();
+  await phone.back();
+  await phone.go('Comments', { bbsId: 99_999 });
+  await button(page, '답글 더 보기 1').click();
+  await expect(page.getByRole('article')).toHaveCount(2);
+  await field.click();
+  await button(page, '댓글 보내기').click();
+  await expect(field).not.toHaveValue(/저도/);
+  await phone.back();
+  await expect(button(page, '답글 더 보기 1')).toBeVisible();
 });
 
 const QUESTION = '겨울에 쓸 크림을 찾고 있어요';
@@ -184,16 +202,31 @@ test('whoever empties the form begins anew, and what had arrived stays as it was
   await phone.openAs('long-time member');
   await phone.go('Comments', { bbsId: 99_999 });
   const field = page.getByRole('textbox');
+  async function write(text: string) {
+    await field.fill(text);
+    await button(page, '댓글 보내기').click();
+  }
+  const failure = page.getByText('댓글을 올리지 못했어요');
   await loseAnswer(phone, 'addComment');
-  await field.fill('잘 봤어요');
-  await button(page, '댓글 보내기').click();
-  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  await write('잘 봤어요');
+  await expect(failure).toBeVisible();
   await field.clear();
-  await field.fill('다음 영상도 봤어요');
-  await button(page, '댓글 보내기').click();
+  await write('다음 영상도 봤어요');
   await expect(page.getByRole('article')).toContainText('다음 영상도 봤어요');
-  const comments = world.comments.where('board', '162/99999').map(({ text, useYn }) => `${useYn} ${text}`);
-  expect(comments).toEqual(['Y 잘 봤어요', 'Y 다음 영상도 봤어요']);
+  const comments = () =>
+    world.comments.where('board', '162/99999').map(({ text, useYn }) => `${useYn} ${text}`);
+  expect(comments()).toEqual(['Y 잘 봤어요', 'Y 다음 영상도 봤어요']);
+
+  // With its emoticon it is still the same comment.
+  await expect(failure).toBeHidden();
+  await button(page, '이모티콘').click();
+  await button(page, '이모티콘 1-3').click();
+  await loseAnswer(phone, 'addComment');
+  await write('또 만나요');
+  await expect(failure).toBeVisible();
+  await write('다음에 봐');
+  await expect(page.getByRole('article').filter({ hasText: '다음에 봐' })).toBeVisible();
+  expect(comments().slice(2)).toEqual(['N 또 만나요', 'Y 다음에 봐']);
 
   await phone.go('FeedGeneralForm');
   const question = page.getByRole('textbox', { name: /궁금한 점/ });
@@ -230,6 +263,8 @@ test('a corrected vote takes the place of the first, and a corrected address is 
   await alert.getByRole('button', { name: '올리기' }).click();
   await alert.getByRole('button', { name: '확인' }).click();
   await field(/^B\. /).fill('로즈');
+  await field(/고민/).clear();
+  await field(/고민/).fill('모레 바를 립 색을 골라 주세요');
   await button(page, '등록').click();
   await alert.getByRole('button', { name: '올리기' }).click();
   await phone.shows('FeedDetail');

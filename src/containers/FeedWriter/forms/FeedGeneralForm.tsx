@@ -42,7 +42,7 @@ function QuestionForm({
   // "next" puts the keyboard away for a last look at the whole; only then does the button send.
   const [isWriting, setWriting] = useState(true);
   const [isPicking, setPicking] = useState(false);
-  const [isUploading, uploadToS3] = useUploadToS3(text);
+  const [isUploading, uploadToS3] = useUploadToS3(!text && photos.length + cosmetics.length === 0);
   const input = useRef<TextInput>(null);
 
   function onClickNext() {

@@ -6,9 +6,9 @@ import { useScreen } from '@/store/navigation/screen';
 import { useSending } from '../useSending';
 
 /** Sends a question or a vote, and leads on: to the new post, or back to the edited one. */
-export function useUploadToS3(text: string) {
+export function useUploadToS3(isEmpty: boolean) {
   const screen = useScreen();
-  const [isUploading, askAndSend] = useSending(undefined, !text);
+  const [isUploading, askAndSend] = useSending(undefined, isEmpty);
 
   function uploadToS3(register: FeedsRegister, log: EventParams) {
     const isEdit = Boolean(register.feedId);

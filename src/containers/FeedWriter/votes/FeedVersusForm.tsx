@@ -30,7 +30,9 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
     { path: '', desc: '' },
   ]);
   const [addHashTag, setAddHashTag] = useState<string[]>([]);
-  const [isUploading, uploadToS3] = useUploadToS3(title);
+  const [isUploading, uploadToS3] = useUploadToS3(
+    !title && versusPhoto.every(({ path, desc }) => !path && !desc),
+  );
   const isKeyboardUp = useKeyboardHandler();
   const versusCondition = title !== '' && versusPhoto.every(isNotEmptyItem);
 

@@ -39,10 +39,11 @@ export function useVoteForm(from = 'feed') {
   const [voteItems, setVoteItems] = useState(noItems);
   const [versusPhoto, setVersusPhoto] = useState(noPhotos);
   const [addHashTag, setAddHashTag] = useState<string[]>([]);
-  const [isUploading, uploadToS3] = useUploadToS3(description);
+  const paths = versusPhoto.map(({ path }) => path);
+  const isEmpty = ![description, ...voteItems, ...paths].some(Boolean);
+  const [isUploading, uploadToS3] = useUploadToS3(isEmpty);
 
   const isTextVote = selectedTab === 'general';
-  const paths = versusPhoto.map(({ path }) => path);
   const stripped = withoutBlanks(description);
   const hasText = stripped.length >= MIN_TEXT_LENGTH;
   const voteCondition = hasText && voteItems.every(Boolean);
@@ -56,8 +57,7 @@ export function useVoteForm(from = 'feed') {
   }
 
   function handleClickVoteTab(tab: Kind) {
-    const emptyContents = ![description, ...voteItems, ...paths].some(Boolean);
-    if (emptyContents && addHashTag.length === 0) setSelectedTab(tab);
+    if (isEmpty && addHashTag.length === 0) setSelectedTab(tab);
     else {
       selectionAlert(t('feed/alert/change/tab'), '', t('rozozaReview/cancelDelete'), t('change'), () => {
         initResetData();

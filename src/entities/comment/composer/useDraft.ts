@@ -75,12 +75,15 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     record: new OneRecord(),
   }));
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
-  /** An answer may be missing: what is corrected is still the same comment, what is begun anew is another one. */
+  /**
+   * An answer may be missing: what is corrected is still the same comment, what is begun anew is another one. As long as
+   * it keeps its photo or emoticon, only the words are corrected.
+   */
   const write = (part: Partial<Draft>) =>
     setDraft((old) => {
       const next = { ...old, ...part };
       const typed = typedIn(next, prefix);
-      const isAnother = isBegunAnew(typedIn(old, prefix), typed) || (!typed && !next.attachment);
+      const isAnother = !next.attachment && (!typed || isBegunAnew(typedIn(old, prefix), typed));
       return isAnother ? { ...next, record: new OneRecord() } : next;
     });
   const reset = () =>
