@@ -2,16 +2,10 @@ import { lazy, type Screens } from '@/components/screens';
 import { text } from '@/shared/links/fields';
 import type { HandedOver } from '@/store/navigation/handOver';
 import type { DeliveryAddress } from './addresses/address';
-import type { OrderMark } from './payment/newestOrder';
 import type { PaymentLogContext } from './payment/returnAddress';
 import type { ParsedOrderSheet, Reservation } from './sheet/model/types';
 
-export type OrderToPay = {
-  orderSheet: Reservation;
-  logContext: ParsedOrderSheet;
-  /** The newest order before this one, where it is known. */
-  lastOrder?: OrderMark;
-};
+export type OrderToPay = { orderSheet: Reservation; logContext: ParsedOrderSheet };
 export type PaidOrder = { orderNo: string; PayType?: string; logContext: PaymentLogContext };
 
 type CheckoutRoutes = {

@@ -1,8 +1,6 @@
-import type { OrderDetail } from '@/api/shop';
 import { generateDeliveryAddress, validateDeliveryAddress } from './addresses/address';
 import { createBrandRecommendProductIndex } from './cart/recommendations';
 import { countAfter } from './cart/rules';
-import { isPaidSince } from './payment/newestOrder';
 import { isReturnAddress, namesOrder, parseQuery } from './payment/returnAddress';
 import { OrderSheetPointUIController, takeTyped } from './sheet/controllers/OrderSheetPointUIController';
 import { updateCouponStatus } from './sheet/coupons/CouponPopupController';
@@ -117,19 +115,6 @@ test.each([
   ['vellumix://quorvelPaymentResult?orderNo=7', false],
 ])('%s ends a payment: %s', (url, ends) => {
   expect(isReturnAddress(url)).toBe(ends);
-});
-
-test.each([
-  ['8', '2026-05-05 10:00:00', 'PAY_DONE', true],
-  ['8', '2026-05-05 10:00:00', 'PAY_WAIT', false],
-  ['7', '2026-05-05 09:00:00', 'PAY_DONE', false],
-  ['6', '2026-05-04 23:00:00', 'PAY_DONE', false],
-])('order %s of %s, %s, was paid since the last one: %s', (orderNo, orderYmdt, orderStatusType, isNew) => {
-  const orderOptionsGroupByPartner = [
-    { orderOptionsGroupByDelivery: [{ orderOptions: [{ orderStatusType }] }] },
-  ];
-  const order = { orderNo, orderYmdt, orderOptionsGroupByPartner } as OrderDetail;
-  expect(isPaidSince({ orderNo: '7', orderYmdt: '2026-05-05 09:00:00' }, order)).toBe(isNew);
 });
 
 test.each([

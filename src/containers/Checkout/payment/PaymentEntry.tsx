@@ -19,10 +19,10 @@ export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {
   return <OnePayment key={JSON.stringify(order?.orderSheet)} {...order} />;
 }
 
-function OnePayment(order: Partial<OrderToPay>) {
+function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
   const navigation = useNavigation();
   const screen = useScreen();
-  const { pgHtml, stage, ...payment } = usePayment(order);
+  const { pgHtml, stage, ...payment } = usePayment(orderSheet, logContext);
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { findOrder, PAYMENT_RETURN_KEY } from '@/api/shop';
-import { isRefusal } from '@/api/shop/result';
 import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
@@ -9,10 +8,9 @@ import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { askFor, oneButtonAlert } from '@/store/utils/alerts';
-import type { OrderToPay } from '../routes';
-import type { Reservation } from '../sheet/model/types';
+import { accepted, isRefused } from '../sheet/controllers/refusal';
+import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
 import { closeSheet, showOrders, tellOrdered } from './leave';
-import { isPaidSince } from './newestOrder';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
 import { reportOrder } from './report';
 import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
@@ -46,7 +44,7 @@ async function openExternalApp(url: string) {
  */
 type Stage = 'reserving' | 'paying' | 'ordered' | 'failed';
 
-export function usePayment({ orderSheet, logContext, lastOrder }: Partial<OrderToPay>) {
+export function usePayment(orderSheet: Reservation | undefined, logContext: ParsedOrderSheet | undefined) {
   const screen = useScreen();
   const { html, error } = useMemo(() => buildPage(orderSheet), [orderSheet]);
   const [stage, showStage] = useState<Stage>('reserving');
@@ -80,20 +78,20 @@ export function usePayment({ orderSheet, logContext, lastOrder }: Partial<OrderT
 
   async function handleSuccessPayment({ orderNo, PayType }: PaymentReturnQuery & { orderNo: string }) {
     if (!enter('ordered')) return;
+    hearOfOrder(orderNo);
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
-    // An address only claims that something was paid, and could name another order.
-    const answer = await findOrder(orderNo);
-    const order = answer.isOk() && answer.value();
-    if (!order || !isPaidSince(lastOrder, order)) {
+    // An address only claims that something was paid.
+    try {
+      await accepted(findOrder(orderNo));
+    } catch (error) {
       tellOrdered();
       // Unless the shop denies it, it may well be: then its reviews are to earn points.
-      if (answer.isError() && !isRefusal(answer.value())) void reportOrder(ticket, orderNo, source);
+      if (!isRefused(error)) void reportOrder(ticket, orderNo, source);
       screen.whenBack(() =>
         oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), () => showOrders(screen)),
       );
       return;
     }
-    hearOfOrder(orderNo);
     await reportOrder(ticket, orderNo, source);
     tellOrdered();
     await question.current;

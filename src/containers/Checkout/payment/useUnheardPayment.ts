@@ -1,31 +1,47 @@
 import { useRef } from 'react';
+import { getNewestOrders } from '@/api/shop';
 import type { Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { timeOut } from '@/store/utils/wait';
+import { accepted } from '../sheet/controllers/refusal';
 import type { ReviewTicketContext } from '../sheet/model/types';
 import { leavePaidSheet } from './leave';
-import { isLater, readNewestOrder, type OrderMark } from './newestOrder';
 import { reportOrder } from './report';
 
-type Attempt = ReviewTicketContext & { lastOrder?: OrderMark };
+/** The longest that a payment waits for the shop's orders, in milliseconds. It goes on without them. */
+const PATIENCE = 5000;
 
-/** An order that the app has shown as paid. No sheet that still waits has become it. */
+/** The last order that ended a payment here. No sheet that still waits has become it. */
 let heardOf: string | undefined;
 export const hearOfOrder = (orderNo: string) => void (heardOf = orderNo);
 
+/** Nothing where the shop doesn't say. */
+const readNewestOrders = () =>
+  Promise.race([accepted(getNewestOrders()), timeOut(PATIENCE)]).then(
+    ({ items }) => items,
+    () => undefined,
+  );
+
 /** For an order sheet, which the shop may go on showing after a payment whose end the app has missed. */
 export function useUnheardPayment(screen: Screen) {
-  const attempt = useRef<Attempt>(undefined);
+  /** When the newest order was made, by the shop's clock, before the sheet was first to be paid. */
+  const lastTime = useRef<string>(undefined);
+  const attempt = useRef<ReviewTicketContext>(undefined);
 
   return {
-    /** The newest order before the sheet was first to be paid; nothing where the shop doesn't say. */
-    readLastOrder: async () => attempt.current?.lastOrder ?? readNewestOrder().catch(() => undefined),
-    begin: (begun: Attempt) => void (attempt.current = begun),
-    /** Whether there is an order by now, to which it then leads. Rejects when the shop doesn't say. */
+    prepare: async () => {
+      if (lastTime.current !== undefined) return;
+      const orders = await readNewestOrders();
+      lastTime.current = orders && (orders[0]?.orderYmdt ?? '');
+    },
+    begin: (context: ReviewTicketContext) => void (attempt.current = context),
+    /** Whether there is an order by now, to which it then leads. */
     wasPaid: async () => {
-      const { lastOrder, ticket = 0, source } = attempt.current ?? { source: [] };
-      if (!lastOrder) return false;
-      const order = await readNewestOrder();
-      if (order.orderNo === heardOf || !isLater(order, lastOrder)) return false;
+      if (!attempt.current || lastTime.current === undefined) return false;
+      const [order] = (await readNewestOrders()) ?? [];
+      if (!order || order.orderNo === heardOf || order.orderYmdt <= lastTime.current) return false;
+      hearOfOrder(order.orderNo);
+      const { ticket = 0, source } = attempt.current;
       void reportOrder(ticket, order.orderNo, source);
       await leavePaidSheet(screen, t('payment/alreadyPaid'));
       return true;

@@ -58,7 +58,7 @@ export function useReservePayment(
   const unheard = useUnheardPayment(screen);
   /** Whoever comes back has not paid, or left before they heard that they had. Whether a press may still pay. */
   async function renewSheet() {
-    if (await controller.busy(unheard.wasPaid).catch(() => false)) return false;
+    if (await controller.busy(unheard.wasPaid)) return false;
     try {
       return await controller.renew();
     } catch (error) {
@@ -77,12 +77,7 @@ export function useReservePayment(
     // On a phone a press leaves no field, and what is typed from now on would come too late.
     Keyboard.dismiss();
     if ((await renewal.current) === false) return;
-    try {
-      if (await controller.busy(unheard.wasPaid)) return;
-    } catch (error) {
-      alertWithOK(wordsFor(error));
-      return;
-    }
+    if (await controller.busy(unheard.wasPaid)) return;
     const wrong = controller.takeTypedPoint();
     if (wrong !== undefined) {
       controller.typePoint(undefined);
@@ -102,9 +97,9 @@ export function useReservePayment(
     await controller.busy(async () => {
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
       // The payment page takes the shop's token as it is. Asking for the orders has renewed one that ended early.
-      const [reviewTicketContext, lastOrder] = await Promise.all([
+      const [reviewTicketContext] = await Promise.all([
         getReviewTicketContext(commonFactors, context),
-        unheard.readLastOrder(),
+        unheard.prepare(),
       ]);
       if (!reviewTicketContext) return;
       const { ticket } = reviewTicketContext;
@@ -118,8 +113,8 @@ export function useReservePayment(
 
       logClickOrderButton(commonFactors);
       const extraData = { ...request.data.extraData, reviewTicketContext };
-      unheard.begin({ ...reviewTicketContext, lastOrder });
-      const order = { orderSheet: { ...request.data, extraData }, logContext: sheet, lastOrder };
+      unheard.begin(reviewTicketContext);
+      const order = { orderSheet: { ...request.data, extraData }, logContext: sheet };
       visit(() => navigation.push('Payment', { order: handOver(order) }));
     });
   });
