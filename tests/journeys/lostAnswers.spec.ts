@@ -102,7 +102,8 @@ test('a comment whose answer was lost is written once when it is sent again', as
   await field.fill('잘 봤어요');
   await loseAnswer(phone, 'addComment');
   await button(page, '댓글 보내기').click();
-  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  const failure = page.getByText('댓글을 올리지 못했어요');
+  await expect(failure).toBeVisible();
   await field.click();
   await button(page, '댓글 보내기').click();
   await expect(page.getByRole('article')).toContainText('잘 봤어요');
@@ -112,14 +113,16 @@ test('a comment whose answer was lost is written once when it is sent again', as
   await button(page, '답글 달기').click();
   await expect(field).toHaveValue(/^@/);
   await field.pressSequentially('저도요');
+  await expect(failure).toBeHidden();
   await loseAnswer(phone, 'addComment');
   await button(page, '댓글 보내기').click();
-  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  await expect(failure).toBeVisible();
   await phone.back();
   await phone.back();
   await phone.go('Comments', { bbsId: 99_999 });
   await button(page, '답글 더 보기 1').click();
   await expect(page.getByRole('article')).toHaveCount(2);
+  await expect(field).toHaveValue(/저도요/);
   await field.click();
   await button(page, '댓글 보내기').click();
   await expect(field).not.toHaveValue(/저도/);
