@@ -204,15 +204,31 @@ test('a payment begins though the shop has ended its token early', async ({ phon
   await expect(provider(page).getByText('74,480원')).toBeVisible();
 });
 
-test('a press that meets the renewed sheet still pays', async ({ phone, page, backend }) => {
+test('a press that meets the renewed sheet still pays, and no more than it said', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await openSheet(phone);
+  await button(page, '모두 사용').click();
+  await expect(payButton(page)).toHaveText('71,480원 결제하기');
   await pay(page);
-  await provider(page).getByRole('button', { name: '그만두기' }).click();
+  async function giveUp() {
+    await provider(page).getByRole('button', { name: '그만두기' }).click();
+    await phone.alert.getByRole('button').click();
+    await phone.shows('OrderSheet');
+  }
   await backend.rule({ method: 'GET', path: '/shop/order-sheets/*', delayMs: 1000 });
-  await phone.alert.getByRole('button').click();
-  await phone.shows('OrderSheet');
+  await giveUp();
   await payButton(page).click();
-  await expect(provider(page).getByText('74,480원')).toBeVisible();
+  await expect(provider(page).getByText('71,480원')).toBeVisible();
+
+  await giveUp();
+  await expect.poll(() => backend.requests(/\/price$/)).toHaveLength(4);
+  await backend.rule({ path: '/shop/profile/orders', delayMs: 1000 });
+  await page.getByRole('textbox', { name: '쇼핑머니' }).fill('');
+  await payButton(page).click();
+  await expect(phone.alert).toContainText('71,480원에서 74,480원으로');
 });
 
 test('a sheet that waits is not taken for paid because another one was', async ({ phone, page }) => {

@@ -74,6 +74,7 @@ export function useReservePayment(
   });
 
   return useSingleRunCallback(async function reservePayment() {
+    const shown = controller.getState().commonFactors.priceSummary.finalPrice;
     // On a phone a press leaves no field, and what is typed from now on would come too late.
     Keyboard.dismiss();
     if ((await renewal.current) === false) return;
@@ -84,7 +85,7 @@ export function useReservePayment(
       tellWrong(wrong);
       return;
     }
-    if (!(await controller.hasFinalPrice())) return;
+    if (!(await controller.hasFinalPrice(shown))) return;
     const { commonFactors, priceDetermineFactors } = controller.getState();
     const sheet = { commonFactors, priceDetermineFactors };
     const request = createRequestBody(orderSheetNo, sheet, { phoneNumber }, loadedOrderer);

@@ -123,10 +123,9 @@ export class OrderSheetController {
 
   /**
    * For a press on the pay button, which may meet a change on its way: waits for its price. Whether that is known, and
-   * no more than the one that showed.
+   * no more than the one that the button showed.
    */
-  hasFinalPrice = async () => {
-    const shown = this.finalPrice();
+  hasFinalPrice = async (shown: number) => {
     if (!this.asked) void this.settingPrice();
     let isTaken = true;
     while (this.asked) isTaken = await this.pricing;
