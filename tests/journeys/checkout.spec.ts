@@ -227,9 +227,12 @@ test('an order waits for the changes that are under way, and stops where one is 
   await product.getByRole('button', { name: '수량 늘리기' }).click();
   await buy();
   await expect(payButton(page)).toBeVisible();
+  await backend.rule({ method: 'GET', path: '/shop/cart', status: 500, times: 1 });
   await phone.back();
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await phone.shows('Cart');
+  await expect(phone.alert).toContainText('(500)');
+  await phone.alert.getByRole('button').click();
   await chosen.click();
   await buy();
   await phone.shows('OrderSheet');

@@ -13,6 +13,7 @@ import * as service from '@/entities/cart/service';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { countPayments } from '../payment/useUnheardPayment';
 import { makeCartLog, makeOrderLog, makeSelectedValidCarts, productNoOf, withCount } from './rules';
 
 export const initialCart = {
@@ -41,8 +42,8 @@ export function createCart(onChange: (state: CartState) => void, logType: string
   let newest = 0;
   /** The change of the selection or of a count, or the reading, that is under way: whether it works. */
   let running: Promise<boolean> | undefined;
-  /** What was selected may have been paid since. */
-  let isOrdered = false;
+  /** The payments that the list knows of. */
+  let payments = countPayments();
 
   const change = (part: Partial<CartState>) => onChange((state = { ...state, ...part }));
   const selectedLines = () => cartNosOf(state.selectedProducts, state.cartNumbersByProduct);
@@ -155,8 +156,9 @@ export function createCart(onChange: (state: CartState) => void, logType: string
         return;
       }
       if (state.hasFailed) change({ isLoading: true });
-      if (await follow(readAgain(selectedLines(), isOrdered))) {
-        isOrdered = false;
+      const begun = countPayments();
+      if (await follow(readAgain(selectedLines(), begun > payments))) {
+        payments = begun;
         logShown();
       }
       change({ isLoading: false });
@@ -206,12 +208,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
           alertWithOK(t('cart/alert/selection'));
           return null;
         }
-        const sheet = await service.makeOrderSheet(
-          getOrderProducts(cartList, selectedProducts),
-          selectedLines(),
-        );
-        isOrdered ||= sheet !== null;
-        return sheet;
+        return service.makeOrderSheet(getOrderProducts(cartList, selectedProducts), selectedLines());
       }),
 
     /** After a refused order: the key of a product that it asked for and that can't be ordered by now. */

@@ -15,6 +15,10 @@ const PATIENCE = 5000;
 let heardOf: string | undefined;
 export const hearOfOrder = (orderNo: string) => void (heardOf = orderNo);
 
+let begun = 0;
+/** Each may have taken lines out of the cart, also where the app hasn't heard of its end. */
+export const countPayments = () => begun;
+
 /** Nothing where the shop doesn't say. */
 const readNewestOrders = () =>
   Promise.race([accepted(getNewestOrders()), timeOut(PATIENCE)]).then(
@@ -34,7 +38,10 @@ export function useUnheardPayment(screen: Screen) {
       const orders = await readNewestOrders();
       lastTime.current = orders && (orders[0]?.orderYmdt ?? '');
     },
-    begin: (context: ReviewTicketContext) => void (attempt.current = context),
+    begin: (context: ReviewTicketContext) => {
+      begun += 1;
+      attempt.current = context;
+    },
     /** Whether there is an order by now, to which it then leads. */
     wasPaid: async () => {
       if (!attempt.current || lastTime.current === undefined) return false;
