@@ -60,7 +60,7 @@ const quiet = { alertStyle: 'none' } as const;
 
 /** The coupons that take off the most. */
 export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
-  requestGetWithoutAlert(shopEndpoints.bestCoupons, { orderSheetNo });
+  requestGetSilently(shopEndpoints.bestCoupons, { orderSheetNo });
 
 export const getOrderSheetCoupons = (orderSheetNo: string) =>
   requestGetWithoutAlert(shopEndpoints.orderSheetCoupons, { orderSheetNo });
