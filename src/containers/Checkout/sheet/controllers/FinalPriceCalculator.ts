@@ -1,5 +1,6 @@
+import { TIME_LIMIT } from '@/api/ask';
 import { getFinalOrderSheetPrice, type FinalPriceRequest, type PaymentInfo } from '@/api/shop';
-import { yieldFor } from '@/store/utils/wait';
+import { timeOut, yieldFor } from '@/store/utils/wait';
 import { asRecent, toPlatformAddress } from '../../addresses/address';
 import type { PriceDetermineFactors } from '../model/types';
 import { toCouponPairs } from '../parsers/OrderSheetCouponParser';
@@ -55,14 +56,14 @@ export class FinalPriceCalculator {
     );
   }
 
-  private async getPriceUpdatedOrderSheet(request: FinalPriceRequest) {
+  /** A lost answer is asked for once more, within the time that one request has. */
+  private getPriceUpdatedOrderSheet(request: FinalPriceRequest) {
     const ask = () => accepted(getFinalOrderSheetPrice(this.orderSheetNo, request));
-    try {
-      return await ask();
-    } catch (error) {
+    async function askAgain(error: unknown) {
       if (isRefused(error)) throw error;
       await yieldFor(RETRY_DELAY);
       return ask();
     }
+    return Promise.race([ask().catch(askAgain), timeOut(TIME_LIMIT)]);
   }
 }
