@@ -72,18 +72,15 @@ export function toastForPress() {
 
 export type ToastForPress = ReturnType<typeof toastForPress>;
 
-/** A switch that only turned back would look like a missed press. */
-export function refusalToast() {
-  const toast = toastForPress();
-  return () => toast(t('alertError'));
-}
-
 /** Says at once that a write was refused: on the screen that sent it, or in a toast wherever the person is by now. */
 export const tellRefusal = (screen: Screen, text: string, tell = () => alertWithOK(text)) =>
   void screen.isHere().then((isHere) => (isHere ? tell() : showShortToast(text)));
 
-/** The same for a screen that tells its refusals in toasts. */
-export const toastRefusal = (text: string) =>
+/**
+ * The same for whatever tells its refusals in toasts. Switches do: one that only turned back would look like a missed
+ * press.
+ */
+export const toastRefusal = (text = t('alertError')) =>
   void markScreen()
     .isHere()
     .then(() => showShortToast(text));

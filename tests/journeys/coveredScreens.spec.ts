@@ -94,6 +94,28 @@ test('a question on its way keeps nobody longer than its answer, and a no is hea
   await expect(page.getByText('게시물을 올렸어요')).toBeVisible();
 });
 
+test('a like and a comment that were refused say so on whichever screen shows by then', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const refused = async (word: string, says: string, send: () => Promise<void>) => {
+    await phone.go('FeedDetail', { feedId: 3063 });
+    const release = await press(phone, word, send);
+    await phone.go('EventBoard');
+    await phone.shows('EventBoard');
+    await release();
+    await expect(page.getByText(await phone.text(says))).toBeVisible();
+  };
+  await backend.rule({ field: 'addLikeFeeds', status: 500 });
+  await backend.rule({ field: 'addComment', json: { data: { addComment: 0 } } });
+  await refused('addLikeFeeds', 'alertError', () => page.getByRole('checkbox', { name: /^좋아요/ }).click());
+  await refused('addComment', 'comments/writeFailed', async () => {
+    await page.getByRole('textbox').fill('써 보고 알려 드릴게요');
+    await button(page, '댓글 보내기').click();
+  });
+});
+
 test('options that are being chosen are still there after a notification', async ({ phone, page }) => {
   await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
   await button(page, '구매하기').click();

@@ -1,5 +1,5 @@
 import { isDone, updateCosmeticLike } from '@/api/rest';
-import { refusalToast, toastForPress, type ToastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal, type ToastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { likesKey } from '../like/keys';
 import { keyOfCosmetic, type CosmeticId } from './identity';
@@ -13,7 +13,7 @@ export const cosmeticHearts = createSwitch<LikedCosmetic>({
   keyOf: keyOfCosmetic,
   isOn: ({ isLike }) => isLike,
   send: async (item, isOn) => isDone(await updateCosmeticLike(item, isOn)),
-  refusal: refusalToast,
+  refusal: toastRefusal,
   outdates: () => [likesKey('C')],
   rest: 700,
 });

@@ -1,6 +1,6 @@
 import type { Id, LikeKind } from '@/api/endpoints/shapes';
 import { addLike, deleteLike, isDone } from '@/api/rest';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
 import { likesKey } from './keys';
@@ -11,7 +11,7 @@ const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing)
     isOn: ({ isLike }) => isLike,
     send: async (thing, isOn) =>
       isDone(await (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind)),
-    refusal: refusalToast,
+    refusal: toastRefusal,
     outdates: () => [likesKey(kind)],
   });
 

@@ -1,13 +1,12 @@
 import { succeeded } from '@/api/graphql/answer';
 import { removeMatching } from '@/api/graphql/matching';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { resultsChanged, type MatchingTest } from './changes';
 
 /** Deletes entries of a history. A refusal is told to the person. */
 export async function removeResults(test: MatchingTest, ids: number[]) {
-  const toast = toastForPress();
   const isDone = succeeded(await removeMatching(test, ids));
   resultsChanged(test, isDone ? ids : []);
-  if (!isDone) toast(t('error/share'));
+  if (!isDone) toastRefusal(t('error/share'));
 }

@@ -1,5 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { notifyEvent } from '@/store/buses/likes';
 import { createSwitch } from '@/store/hooks/switch';
 import { followsChanged, peopleChanged } from './changes';
@@ -22,7 +22,7 @@ export const follows = createSwitch<{ userId: number; isFollowing: boolean }>({
   keyOf: ({ userId }) => userId,
   isOn: ({ isFollowing }) => isFollowing,
   send: ({ userId }, follow) => send(userId, follow),
-  refusal: refusalToast,
+  refusal: toastRefusal,
 });
 
 const noteFollow = (userId: number, isFollowing: boolean) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
-import { refusalToast, toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -35,9 +35,8 @@ export function useFollow({
 
   const follow = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    const refuse = refusalToast();
     if (!(await followUser(userId))) {
-      refuse();
+      toastRefusal();
       return;
     }
     toast(t('toast/follow', name || t('noNickname')));
@@ -45,9 +44,8 @@ export function useFollow({
   });
 
   const unfollow = useSingleRunCallback(async () => {
-    const refuse = refusalToast();
     if (!(await unfollowUser(userId))) {
-      refuse();
+      toastRefusal();
       return;
     }
     if (place) logEvent('Unfollow', { follow_id: userId, place });

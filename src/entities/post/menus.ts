@@ -2,7 +2,7 @@ import { graphqlApi, succeeded } from '@/api/graphql';
 import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
@@ -14,13 +14,12 @@ const unanswered = new Set<string>();
 
 /** Whether the server did it. A refusal is told to the person, and a deleted post leaves all lists. */
 export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
-  const toast = toastForPress();
   const key = command.join();
   if (unanswered.has(key)) return false;
   unanswered.add(key);
   const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
-  if (!isDone) toast(t(`feed/failed/${command[1]}`));
+  if (!isDone) toastRefusal(t(`feed/failed/${command[1]}`));
   else if (command[1] === 'delete') postsChanged({ id: command[0], isGone: true });
   return isDone;
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
 import type { ReviewWithLike } from './reviewWithLike';
@@ -21,7 +21,7 @@ const reviewLikes = createSwitch<Liked>({
   keyOf: ({ id }) => id,
   isOn: ({ isLike }) => isLike,
   send: toggleReviewLikeToServer,
-  refusal: refusalToast,
+  refusal: toastRefusal,
 });
 
 /** A like is for another person's review: on an own one there is only the count. */
@@ -48,11 +48,10 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
-    const refuse = refusalToast();
     const isTaken = await toggleReviewLikeToServer(liked, !likeSelect).catch(() => false);
     isBusy.current = false;
     if (!isTaken) {
-      refuse();
+      toastRefusal();
       return;
     }
     reviewLikes.set(liked, !likeSelect);

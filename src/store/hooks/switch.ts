@@ -15,8 +15,8 @@ interface SwitchOptions<Thing> {
   isOn: (thing: Thing) => boolean;
   /** Tells the server. True when it took the change; a rejection is a refusal. */
   send: (thing: Thing, isOn: boolean) => Promise<boolean>;
-  /** Called with each press, it gives what tells the person that the server refused it. */
-  refusal?: () => () => void;
+  /** Tells the person that the server refused it. */
+  refusal?: () => void;
   /** What the change makes stale. */
   outdates?: (thing: Thing) => QueryKey[];
   /** The first press is sent at once; further ones wait until the finger has rested for so many milliseconds. */
@@ -138,7 +138,7 @@ export function createSwitch<Thing extends object>({
     press: (thing: Drawn<Thing>, outcomes?: SwitchOutcomes) => {
       const state = keep(thing);
       state.wanted = !state.wanted;
-      state.outcomes = { onRefused: refusal?.(), ...outcomes };
+      state.outcomes = { onRefused: refusal, ...outcomes };
       announce();
       if (!state.resting) void settle(thing, state);
       if (rest > 0) {

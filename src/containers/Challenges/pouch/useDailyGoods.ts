@@ -5,7 +5,7 @@ import { loadScheduledEvents } from '@/entities/mission/achievements';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyGoodsEvent } from '@/entities/mission/dailyEvents';
 import { presentPicks, type Picks } from '@/entities/mission/pouch/picks';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -43,9 +43,8 @@ export function useDailyGoods() {
       return;
     }
     dailyGoodsEvent.setEventGoods(applyPouchEventGoodsIds(Object.values(picks)));
-    const toast = toastForPress();
     if (!(await dailyGoodsEvent.applyDailyEvent())) {
-      toast(t('alert/exceptionTitle'));
+      toastRefusal(t('alert/exceptionTitle'));
       return;
     }
     logEvent('MKT_event_complete', logged);

@@ -1,7 +1,7 @@
 import { addUsefulGoodsVideo, delUsefulGoodsVideo } from '@/api/graphql/goods';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { videoLikes } from '@/entities/like/switches';
-import { refusalToast, toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -18,7 +18,7 @@ const usefulMarks = createSwitch<UsefulMark>({
     Boolean(
       await (isOn ? addUsefulGoodsVideo : delUsefulGoodsVideo)({ shopId, goodsNo, memId, movId, option }),
     ),
-  refusal: refusalToast,
+  refusal: toastRefusal,
 });
 
 /** What can be done with a row. A like is the video's, in all its rows; a helpful mark belongs to one option. */

@@ -2,7 +2,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { apiV4Client, problemOf } from '@/api/v4';
 import { usePopup } from '@/components/Popup';
 import { useFortuneCookieHistory, type FortuneCookieHistory } from '@/entities/event/fortuneCookieHistory';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { isToday } from '@/store/dates';
 import { createSwitch } from '@/store/hooks/switch';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -65,11 +65,10 @@ export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => vo
 
   function pressLike() {
     if (!message) return;
-    const tell = refusalToast();
     favorites.press(message, {
       onRefused() {
         keepLike();
-        tell();
+        toastRefusal();
       },
     });
     keepLike();

@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { stickerAction } from '@/entities/mission/stickers';
 import type { FeedRecord } from '@/entities/post/record';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { t } from '@/store/texts';
 import { labelWithCount } from '@/store/utils/text';
@@ -24,7 +24,7 @@ const postLikes = createSwitch<Pick<ReactionProps, 'item' | 'onModifiedLike'>>({
   keyOf: ({ item }) => item.feed.id,
   isOn: ({ item }) => Boolean(item.likeMe),
   rest: 350,
-  refusal: refusalToast,
+  refusal: toastRefusal,
   async send({ item: { feed, feeder, goods }, onModifiedLike }, liked) {
     const likes = await (liked ? graphqlApi.addLikeFeeds : graphqlApi.delLikeFeeds)(feed.id, feed.section);
     if (likes < 0) return false;

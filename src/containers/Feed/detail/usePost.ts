@@ -11,7 +11,7 @@ import {
   type FeedRecord,
 } from '@/entities/post/record';
 import { previewFactories, sharePreview } from '@/shared/links';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -74,14 +74,13 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const tellLists = () => postsChanged({ id: feedId });
 
   const [isVoting, vote] = useBusyCallback(async (choice: number) => {
-    const toast = toastForPress();
     logEvent('Feed_poll', tags);
     const answer = await graphqlApi.voteFeeds(feedId, choice);
     // A vote that was ended meanwhile answers 0. One whose answer was lost may have counted: the post knows.
     const isTaken =
       (succeeded(answer) && !!answer.voteFeeds) ||
       (await readPost(feedId))?.record?.voteMe === (choice < 0 ? null : choice);
-    if (!isTaken) toast(t('feed/failed/vote'));
+    if (!isTaken) toastRefusal(t('feed/failed/vote'));
     await handleRefresh();
   });
 

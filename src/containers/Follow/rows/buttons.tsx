@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { unblockUser } from '@/entities/person/follow';
 import { useFollow } from '@/entities/person/useFollow';
 import { showAlert } from '@/platform/alert';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -55,9 +55,8 @@ export function UnblockUserButton({
   onClickButton,
 }: UnblockUserButtonProps) {
   const unblock = useSingleRunCallback(async () => {
-    const refuse = refusalToast();
     if (await unblockUser(userId)) onClickButton?.();
-    else refuse();
+    else toastRefusal();
   });
   const ask = () =>
     showAlert(t('alert/unblock/title', nickname), t('alert/unblock/content'), [

@@ -7,7 +7,10 @@ jest.mock('@/entities/like/switches', () => ({ creatorLikes: { set: jest.fn() } 
 jest.mock('@/entities/mission/context', () => ({}));
 jest.mock('@/shared/links', () => ({}));
 const mockToast = jest.fn();
-jest.mock('@/shared/toasts', () => ({ toastForPress: () => mockToast }));
+jest.mock('@/shared/toasts', () => ({
+  toastForPress: jest.fn(),
+  toastRefusal: (text: string) => mockToast(text),
+}));
 
 test('a heart that gets no answer stays as it was, and says so', async () => {
   await setLiked({ MEM_ID: 3, ME: 1 } as FaceMatchMember, false);

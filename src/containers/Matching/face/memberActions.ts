@@ -6,7 +6,7 @@ import { likesKey } from '@/entities/like/keys';
 import { creatorLikes } from '@/entities/like/switches';
 import { actionTypes, clientAction } from '@/entities/mission/context';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
-import { showShortToast, toastForPress } from '@/shared/toasts';
+import { showShortToast, toastForPress, toastRefusal } from '@/shared/toasts';
 import navigation from '@/store/navigation';
 import { outdate } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
@@ -41,7 +41,7 @@ export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   const toast = toastForPress();
   const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
   if (!(await request.then(isDone, () => false))) {
-    toast(t('error/share'));
+    toastRefusal(t('error/share'));
     return;
   }
   creatorLikes.set(heartOf(member), isLiked);

@@ -9,7 +9,7 @@ import { isJudge } from '@/config/environment';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { saveMetaSchedule } from '@/entities/mission/schedule';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { ymdDate } from '@/store/dates';
 import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -60,9 +60,8 @@ export function useOnBoardingEvent() {
   }, [hasNoEvent]);
 
   async function handleClickApplyEvent() {
-    const toast = toastForPress();
     if (!(await dailyCheckEvent.applyDailyEvent())) {
-      toast(t('alert/exceptionTitle'));
+      toastRefusal(t('alert/exceptionTitle'));
       return;
     }
     // Whoever has left the page by now gets the prize as well.

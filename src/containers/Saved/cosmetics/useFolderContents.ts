@@ -6,7 +6,7 @@ import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmetic/record';
 import { likesKey } from '@/entities/like/keys';
 import { readSavedCosmetics } from '@/entities/saved/cosmetics';
-import { toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
@@ -60,7 +60,7 @@ export function useFolderContents(userId: number, shown: number, { editMode, set
       const left = selected.filter((_, place) => typeof answers[place] !== 'number');
       selection.setSelected(left);
       if (left.length > 0) {
-        toast(t('alertError'));
+        toastRefusal();
         return;
       }
       picker.current?.close();

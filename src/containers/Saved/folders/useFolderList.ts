@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { graphqlApi, needed, succeeded } from '@/api/graphql';
 import { likesKey } from '@/entities/like/keys';
 import { showAlert } from '@/platform/alert';
-import { toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { outdate } from '@/store/queryCache';
@@ -28,8 +28,12 @@ export function useFolderList() {
     whileBusy(async () => {
       const toast = toastForPress();
       const isDeleted = ((await changeFolders(graphqlApi.deleteGoodsLikeFolder(folder))) ?? 0) > 0;
-      toast(t(isDeleted ? 'toast/success/deleteFolder' : 'alertError'));
-      if (isDeleted) logFolderEdit((folders?.length ?? 1) - 1, name);
+      if (!isDeleted) {
+        toastRefusal();
+        return;
+      }
+      toast(t('toast/success/deleteFolder'));
+      logFolderEdit((folders?.length ?? 1) - 1, name);
     });
 
   return {
@@ -52,8 +56,12 @@ export function useFolderList() {
         );
         const isSaved = succeeded(answer);
         // A refused order stays on the screen, to be saved again.
-        if (isSaved) void outdate(likesKey('C'));
-        toast(t(isSaved ? 'toast/save/folder' : 'alertError'));
+        if (!isSaved) {
+          toastRefusal();
+          return;
+        }
+        void outdate(likesKey('C'));
+        toast(t('toast/save/folder'));
       }),
   };
 }

@@ -1,9 +1,8 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { logError } from '@/api/logging/errors';
 import { isDone } from '@/api/rest';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { outdate } from '@/store/queryCache';
-import { t } from '@/store/texts';
 
 interface Removal<Row> {
   send: (row: Row) => Promise<unknown>;
@@ -18,13 +17,12 @@ export async function removeAll<Row>(
   rows: readonly Row[],
   { send, onRemoved, outdates, errorTitle = 'profile' }: Removal<Row>,
 ) {
-  const toast = toastForPress();
   const outcomes = await Promise.all(rows.map((row) => send(row).then(isDone, () => false)));
   const kept = rows.filter((_, place) => !outcomes[place]);
   for (const row of rows) if (!kept.includes(row)) onRemoved(row);
   void outdate(outdates);
   if (kept.length > 0) {
-    toast(t('alertError'));
+    toastRefusal();
     logError(errorTitle, `${kept.length} of ${rows.length} likes were not removed`);
   }
   return kept;

@@ -2,7 +2,7 @@ import { logError } from '@/api/logging/errors';
 import { isDone } from '@/api/rest/isDone';
 import { uploadProfilePhoto } from '@/api/rest/profile';
 import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
-import { toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { hideSpinner, showSpinner, updateProfile } from '@/store/actions';
 import { PROFILE_CROP_SIZE } from '@/store/constants/app';
 import { dispatchStore } from '@/store/rootStore';
@@ -31,7 +31,7 @@ export async function uploadPhoto(path: string, errorTitle: string) {
     toast(t('completeUpload'));
     return true;
   } catch (error) {
-    toast(`${t('failUpload')} ${error instanceof Error ? error.message : ''}`);
+    toastRefusal(`${t('failUpload')} ${error instanceof Error ? error.message : ''}`);
     logError(errorTitle, error);
     return false;
   } finally {
@@ -43,7 +43,9 @@ export async function uploadPhoto(path: string, errorTitle: string) {
 export async function removePhoto(request: Promise<unknown>) {
   const toast = toastForPress();
   const isRemoved = await request.then(isDone, () => false);
-  if (isRemoved) followChange();
-  toast(t(isRemoved ? 'completeDelete' : 'alertError'));
+  if (isRemoved) {
+    followChange();
+    toast(t('completeDelete'));
+  } else toastRefusal();
   return isRemoved;
 }

@@ -10,7 +10,7 @@ import { useHideByScroll } from '@/components/Scroll';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { useCommentCount } from '@/entities/comment/board/useCommentCount';
 import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -35,13 +35,12 @@ function useTrendLike(trend: TrendRecord, onLiked: () => void) {
   const likesWith = (isOn: boolean) => countWith(trend.likes, trend.likeMe, isOn);
   const likeMe = trendLikes.use(trend);
   function toggle() {
-    const toast = toastForPress();
     const isLiked = trendLikes.press(trend, {
       onTaken(isOn) {
         if (isOn) onLiked();
         trendLikesChanged(id, likesWith(isOn));
       },
-      onRefused: () => toast(t('error/share')),
+      onRefused: () => toastRefusal(t('error/share')),
     });
     if (isLiked)
       logEvent('Trend_click_lookforward', { post_id: id, post_type: getTrendPostTypeForLog(contentType) });

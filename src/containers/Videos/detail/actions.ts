@@ -2,7 +2,7 @@ import type { VideoRow } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { videoLikes } from '@/entities/like/switches';
 import { previewFactories, sharePreview } from '@/shared/links';
-import { toastForPress } from '@/shared/toasts';
+import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { getCurrentRouteName } from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -28,7 +28,7 @@ export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: Vi
       logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
       toast(t('toast/scrap'));
     },
-    onRefused: () => isScrapping && toast(t('toast/alreadyScraped')),
+    onRefused: () => isScrapping && toastRefusal(t('toast/alreadyScraped')),
   });
   if (callbacklike) setTimeout(callbacklike, CALLBACK_DELAY);
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { refusalToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
@@ -78,12 +78,11 @@ export function useCommentList(
   const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
 
   const toggleLike: ToggleLike = async (index, isOn, rootIndex) => {
-    const refuse = refusalToast();
     const answer = await (isOn
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
     if (!isTaken(answer)) {
-      refuse();
+      toastRefusal();
       return;
     }
     setLike(index, isOn);

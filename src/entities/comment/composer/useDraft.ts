@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore
 import { OneRecord } from '@/api/oneRecord';
 import { useSpinner } from '@/components/Loading';
 import { createEmitter } from '@/platform/emitter';
-import { toastForPress } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen, type Screen } from '@/store/navigation/screen';
@@ -102,10 +102,9 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
 
   const isOpen = useRef(false);
   async function deliver() {
-    const toast = toastForPress();
     let sent = draft;
     function fail(reason: string) {
-      toast(t(reason));
+      toastRefusal(t(reason));
       if (isOpen.current && !screen.isClosed()) return;
       handOver(board, sent);
       reset();
