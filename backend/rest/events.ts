@@ -5,7 +5,7 @@ import {
   type EventRecord,
   type EventResult,
 } from '../../src/api/endpoints/events';
-import { siteAddress } from '../addresses';
+import { onOtherSite, siteAddress } from '../addresses';
 import { answer, answerMember } from '../answer';
 import { caller } from '../caller';
 import { pageOf } from '../paging';
@@ -31,12 +31,8 @@ const hasWon = ({ status }: EventApplication) => !['reg', 'out', 'cnc'].includes
 const prizesOf = ({ prizes }: Promotion) =>
   Object.fromEntries(prizes.map((name, index) => [index + 1, name]));
 
-/** A web event may lie on a site of its own, which here is this machine by its other name. */
-function promotionSite(path: string) {
-  const url = new URL(siteAddress(path));
-  url.hostname = url.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
-  return url.href;
-}
+/** A web event may lie on a site of its own. */
+const promotionSite = (id: number) => onOtherSite(siteAddress(`events/${id}`));
 
 const listRow = (event: Promotion): EventRecord => ({
   idx: event.id,
@@ -54,7 +50,7 @@ function wholeEvent(event: Promotion): EventResult {
     winners.filter((winner) => winner.rank === rank).map(({ userId }) => nicknameOf(userId));
   return {
     ...listRow(event),
-    param: event.stsCd === 'M' ? JSON.stringify({ link: promotionSite(`events/${event.id}`) }) : undefined,
+    param: event.stsCd === 'M' ? JSON.stringify({ link: promotionSite(event.id) }) : undefined,
     mimg: `${event.id}.png`,
     eventType: event.type,
     ...(event.isHtml ? { content: htmlOf(event) } : { templateContent: templateOf(event) }),

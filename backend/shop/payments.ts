@@ -9,6 +9,7 @@ import {
   PAYMENT_SUCCESS_KEY,
 } from '../../src/api/shop/constants';
 import type { PaymentReservation } from '../../src/api/shop/records/cart';
+import { onOtherSite } from '../addresses';
 import { findPersonByToken } from '../caller';
 import { webPage } from '../web/page';
 import { world } from '../world';
@@ -105,19 +106,11 @@ paymentRoutes.get('/payments/pages/:id', (c) =>
   c.html(webPage('결제', page(askedPayment(c.req.param('id')), 'leadTo'))),
 );
 
-const otherNames: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
-
-/** This machine by its other name: payments may return to another site than that of the payment script. */
-function otherSite(c: Context) {
-  const url = new URL(c.req.url);
-  url.hostname = otherNames[url.hostname] ?? url.hostname;
-  return url.origin;
-}
+/** Payments may return to another site than that of the payment script. */
+const postToOtherSite = (c: Context) => `(path) => ${post}(new URL(path, '${onOtherSite(originOf(c))}'))`;
 
 paymentRoutes.post('/payments/wallets/:id', (c) =>
-  c.html(
-    webPage('결제', page(askedPayment(c.req.param('id')), `(path) => ${post}('${otherSite(c)}' + path)`)),
-  ),
+  c.html(webPage('결제', page(askedPayment(c.req.param('id')), postToOtherSite(c)))),
 );
 
 paymentRoutes.post(`/payments/${PAYMENT_RETURN_KEY}`, (c) =>

@@ -81,9 +81,7 @@ export const tellRefusal = (screen: Screen, text: string, tell = () => alertWith
  * press.
  */
 export const toastRefusal = (text = t('alertError')) =>
-  void markScreen()
-    .isHere()
-    .then(() => showShortToast(text));
+  tellRefusal(markScreen(), text, () => showShortToast(text));
 
 type LikeToastOptions = {
   title?: string | null;
