@@ -1,4 +1,5 @@
 import { world } from '../../backend/world';
+import { sampleEvents } from '../../backend/world/events/drafts';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
@@ -197,6 +198,51 @@ test('a list follows what a form sends, also when it was to be left meanwhile', 
   await button(page, '완료').click();
   await phone.shows('ProductInquiry');
   await expect(page.getByText('향료가 들어 있나요')).toBeVisible();
+});
+
+test('whoever has left hears of a refusal all the same', async ({ phone, page, backend }) => {
+  const { alert } = phone;
+  async function leave(word: string, rule: object, toast: string, send: () => Promise<void>) {
+    const release = await press(phone, word, send);
+    await phone.back();
+    await phone.shows('Matching');
+    await backend.rule({ status: 500, ...rule });
+    await release();
+    await expect(page.getByText(toast)).toBeVisible();
+    await expect(alert).toBeHidden();
+    await backend.clearRules();
+  }
+
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await button(page, '구매하기').click();
+  const intoCart = async () => {
+    await button(page, '장바구니 담기').click();
+    await phone.back();
+  };
+  const soldOut = { status: 400, json: { message: '방금 품절됐어요' } };
+  await leave('orderCnt', { path: '/shop/cart', ...soldOut }, '방금 품절됐어요', intoCart);
+
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await button(page, '쿠폰 받기').click();
+  const takeCoupons = async () => {
+    await button(page, '쿠폰 모두 받기').click();
+    await phone.back();
+  };
+  const offline = await phone.text('system/network_error_body');
+  await leave('/coupons', { method: 'POST', path: '/shop/**', drop: true }, offline, takeCoupons);
+
+  const failed = await phone.text('error/share');
+  await phone.go('EventBoard', { idx: String(sampleEvents.tint) });
+  await leave('event/apply', { path: '/api/v2.5/event/apply' }, failed, () =>
+    page.frameLocator('iframe[title="이벤트"]').getByRole('button', { name: '응모하기' }).click(),
+  );
+
+  await phone.go('InviteCode');
+  await leave('setInviter', { field: 'setInviter' }, await phone.text('alert/exceptionTitle'), async () => {
+    await page.getByRole('textbox', { name: '초대 코드' }).fill('0001002');
+    await button(page, '등록').click();
+    await alert.getByRole('button', { name: '확인' }).click();
+  });
 });
 
 test('an editor that is left while it saves changes the form below it, or says that it failed and stays', async ({

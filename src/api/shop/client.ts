@@ -88,6 +88,13 @@ async function request<Value>(
   const url = settings.SHOP_URL + path;
   const params = typeof init.body === 'string' ? JSON.parse(init.body) : undefined;
   const screen = markScreen();
+  const isRead = init.method === 'GET';
+  function tell(refusal: ShopFailure) {
+    // Who has written something hears of it wherever they are, and may go back to it as long as it is open.
+    if (isRead) screen.whenBack(() => showRefusal(refusal, options));
+    else if (!screen.isClosed()) showRefusal(refusal, options);
+    else if (options.alertStyle !== 'none') void screen.isHere().then(() => handleApiError('toast', refusal));
+  }
 
   let answer: Answer;
   try {
@@ -98,8 +105,11 @@ async function request<Value>(
     await yieldFor(RETRY_ALERT_DELAY);
     const givenUp = makeError<Value>('TIMEOUT', '');
     // A covered screen reads again on return, or offers it. Over another one the question would make no sense.
-    const isCoveredRead = init.method === 'GET' && !screen.isShown();
-    if (isCoveredRead || screen.isClosed()) return givenUp;
+    if (isRead && !screen.isShown()) return givenUp;
+    if (screen.isClosed()) {
+      tell({});
+      return givenUp;
+    }
     return handleNetworkRetry(() => request<Value>(path, init, options), givenUp);
   }
 
@@ -107,10 +117,7 @@ async function request<Value>(
   if (!ok) {
     logSink.error('API_NETWORK_ERROR', { url, status, params });
     const refusal = refusalOf(answer);
-    const tell = () => showRefusal(refusal, options);
-    // Who has written something hears of it wherever they are, and may go back to it.
-    if (init.method === 'GET') screen.whenBack(tell);
-    else if (!screen.isClosed()) tell();
+    tell(refusal);
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);

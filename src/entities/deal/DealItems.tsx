@@ -8,7 +8,7 @@ import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { IsIOS } from '@/config/environment';
 import { memo } from '@/platform/memo';
-import { commonToast, showToast } from '@/shared/toasts';
+import { commonToast, showToast, tellRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
@@ -38,7 +38,9 @@ function useEncore(productNo: number) {
   const encore = useSingleRunCallback(async () => {
     isRequested.current ||= succeeded(await graphqlApi.shopEncoreProduct(productNo));
     const title = isRequested.current ? 'deal/encore/toast' : 'system/network_error_body';
-    screen.whenBack(() => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) })));
+    const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) }));
+    if (isRequested.current) screen.whenBack(tell);
+    else tellRefusal(screen, t(title), tell);
   });
   return useDebouncedPress(() => void encore());
 }

@@ -8,7 +8,7 @@ import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { IsIOS } from '@/config/environment';
 import { useOpenLink } from '@/shared/links/useOpenLink';
-import { commonToast, showToast } from '@/shared/toasts';
+import { commonToast, showToast, tellRefusal } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -29,7 +29,9 @@ function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct
   const askForEncore = useSingleRunCallback(async () => {
     isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
     const title = isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle';
-    screen.whenBack(() => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 40 : 20) })));
+    const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 40 : 20) }));
+    if (isAsked.current) screen.whenBack(tell);
+    else tellRefusal(screen, t(title), tell);
   });
   return (
     <View style={styles.card}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { isDone, submitQuestion } from '@/api/rest';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
+import { tellRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -9,7 +10,7 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { oneButtonAlert } from '@/store/utils/alerts';
 import type { NamedCosmetic } from '../params';
 import { useStateMachine } from './stateMachine';
 
@@ -43,14 +44,18 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
     const isKnown = Number(answer?.response?.[0]?.C01) === -1;
     const isSent = !isKnown && isDone(answer);
     if (isSent) logEvent('complete_cosmetics_request', logParams);
+    if (!isKnown && !isSent) {
+      tellRefusal(screen, t('error/share'));
+      return;
+    }
     if (!(await screen.isBack())) return;
     if (isKnown) {
       oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
-    } else if (isSent) {
+    } else {
       oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () =>
         triggerEvent('request'),
       );
-    } else alertWithOK(t('error/share'));
+    }
   });
 
   function handleChangeVerifyCode(text: string) {

@@ -10,7 +10,7 @@ import { readPageMessage } from '@/entities/webPage/pageMessages';
 import { copyText } from '@/shared/copyText';
 import { loadPage, needToUpdateApp, previewFactories, sharePreview } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
-import { showShortToast } from '@/shared/toasts';
+import { tellRefusal, toastRefusal } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -60,13 +60,15 @@ export function useEventActions(idx: number | string, event: EventResult | undef
     const answer = await orEmpty(eventApply(idx, Number(fields.chasu) || 0));
     if (answer.ret === undefined && !isDone(answer)) {
       logError('eventApplyError', answer);
-      if (await screen.isBack()) showShortToast(t('error/share'));
+      toastRefusal(t('error/share'));
       return;
     }
     logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
     const { ret = 0 } = answer;
     const isApplied = ret >= 0 || (await hasApplied(idx));
-    if (await screen.isBack()) setOutcome(toOutcome(ret, isApplied, fields));
+    const show = () => setOutcome(toOutcome(ret, isApplied, fields));
+    if (isApplied) screen.whenBack(show);
+    else tellRefusal(screen, t('event/apply/refused/title'), show);
   });
 
   const share = useSingleRunCallback(async (title: string, subTitle?: string) => {

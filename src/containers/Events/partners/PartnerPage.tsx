@@ -8,7 +8,7 @@ import { Page, Waiting } from '@/components/Page';
 import { usePopup, type PopupContent } from '@/components/Popup';
 import { Below } from '@/components/Portal';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { showShortToast } from '@/shared/toasts';
+import { toastRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
@@ -99,9 +99,8 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     if (answer?.coupon) setIssuedCode(answer.coupon);
     // The sheet says so, and asks for no ID any more.
     if (answer?.result === couponResults.soldOut) setRunOut(true);
-    else if (!(await screen.isBack())) return;
-    else if (answer?.result === couponResults.issued) event.onIssued(closeSheet);
-    else showShortToast(t('error/share'));
+    else if (answer?.result === couponResults.issued) screen.whenBack(() => event.onIssued(closeSheet));
+    else toastRefusal(t('error/share'));
   });
 
   if (!data?.settings)

@@ -5,6 +5,7 @@ import { logError } from '@/api/logging/errors';
 import { showActionSheet } from '@/components/ActionSheet';
 import type { SheetHandle } from '@/components/Sheet';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
+import { tellRefusal } from '@/shared/toasts';
 import { useAfter } from '@/store/hooks/timing';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -48,10 +49,11 @@ export function useContactLink() {
     const answer = await graphqlApi.unAuthPhone();
     if (answer) updateAuthYn('N');
     if (answer === undefined) logError('LinkButton / unAuthPhoneHandler()', 'no answer');
-    if (!(await screen.isBack())) return;
     if (answer)
-      alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note'));
-    else alertRetry();
+      screen.whenBack(() =>
+        alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note')),
+      );
+    else tellRefusal(screen, t('alert/exceptionTitle'), alertRetry);
   });
 
   const unAuthPhoneAlert = () =>

@@ -1,6 +1,7 @@
 import { logDownloadCoupon, showCouponDownloadToast, tellDownloaded } from '@/entities/coupon/downloaded';
 import { downloadCoupon, downloadEventCoupon } from '@/entities/coupon/service';
 import { FIRST_ORDER_COUPON_ID } from '@/entities/product/constants';
+import { tellRefusal } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useScreen } from '@/store/navigation/screen';
@@ -43,7 +44,7 @@ export function useCouponDownloads({
       if (!result.success) return;
       const { response: issued, reasons, isComplete } = result;
       if (issued.length === 0) {
-        screen.whenBack(() => alertWithOK(reasons[0] ?? t('shopEvent/noCoupon')));
+        tellRefusal(screen, reasons[0] ?? t('shopEvent/noCoupon'));
         return;
       }
       tellDownloaded(screen, issued, isComplete ? [] : reasons);

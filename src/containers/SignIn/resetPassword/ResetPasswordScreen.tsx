@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { auth } from '@/platform/auth';
 import { keyboard } from '@/platform/keyboard';
+import { tellRefusal } from '@/shared/toasts';
 import { showSpinner } from '@/store/actions';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
@@ -27,9 +28,8 @@ export default function ResetPassword() {
     const request = auth.sendPasswordResetEmail(email);
     dispatchStore(showSpinner(request));
     const failure = await request.then(() => undefined, resetFailure);
-    if (!(await screen.isBack())) return;
-    if (failure) showAlert(failure);
-    else showAlert(t('resetPasswordResult'), () => screen.goBack());
+    if (failure) tellRefusal(screen, failure, () => showAlert(failure));
+    else screen.whenBack(() => showAlert(t('resetPasswordResult'), () => screen.goBack()));
   });
 
   function resetPassword() {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { isDone } from '@/api/rest/isDone';
 import * as profile from '@/api/rest/profile';
 import { showIncomingSms } from '@/platform/sms/incoming';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, tellRefusal } from '@/shared/toasts';
 import { convertSecToMinute } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
@@ -57,7 +57,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       !answer?.succ ||
       !isDone(await dispatchStore(profile.updatePhone(phoneNumber)).catch(() => undefined))
     ) {
-      alertFailure();
+      tellRefusal(screen, t('authPhoneNum/alert/failed'), alertFailure);
       return undefined;
     }
     profileChanged({ phoneNumber });
