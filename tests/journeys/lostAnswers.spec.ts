@@ -95,6 +95,58 @@ test('what was deleted, blocked or set though its answer was lost is not called 
   await expect(phone.alert).toContainText('차단했어요');
 });
 
+test('who has seen what came of a lost answer presses anew', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  const { alert } = phone;
+  const productId = sampleProducts.withCoupons;
+  const pieces = () => world.cartLines.find((one) => one.productId === productId)?.count ?? 0;
+  const before = pieces();
+  const done = page.getByText('장바구니에 담았어요');
+  async function add() {
+    await phone.go('ProductDetail', { productId });
+    await button(page, '구매하기').click();
+    await button(page, '장바구니 담기').click();
+  }
+
+  await loseAnswer(phone, '/cart');
+  await add();
+  await alert.getByRole('button', { name: '돌아가기' }).click();
+  expect(pieces()).toBe(before + 1);
+  // Nobody has looked yet.
+  await add();
+  await expect(done).toBeVisible();
+  expect(pieces()).toBe(before + 1);
+
+  await loseAnswer(phone, '/cart');
+  await add();
+  await alert.getByRole('button', { name: '돌아가기' }).click();
+  expect(pieces()).toBe(before + 2);
+  await phone.go('Cart');
+  const row = page.getByRole('group', { name: world.products.get(productId)!.name });
+  await row.getByRole('button', { name: '삭제' }).click();
+  await alert.getByRole('button', { name: '확인' }).click();
+  await expect(row).toBeHidden();
+  await add();
+  await expect(done).toBeVisible();
+  expect(pieces()).toBe(1);
+
+  await phone.go('ExchangePoint');
+  const exchange = async () => {
+    await page.getByRole('textbox', { name: await phone.text('exchange/amount') }).fill('300');
+    await button(page, '전환하기').click();
+  };
+  await loseAnswer(phone, 'shopExchangePoint', 2);
+  await exchange();
+  await expect(alert).toContainText('전환을 마치지 못했어요');
+  await alert.getByRole('button').click();
+  await expect(page.getByText('950P').last()).toBeVisible();
+  await exchange();
+  await expect(alert).toContainText('300원');
+  await alert.getByRole('button').click();
+  await phone.go('MyQivPoint');
+  await expect(page.getByText('650P').last()).toBeVisible();
+});
+
 test('a comment whose answer was lost is written once when it is sent again', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('Comments', { bbsId: 99_999 });

@@ -41,10 +41,10 @@ const querying =
     (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (client: typeof graphqlClient, once = false): Operate<OneRecord<unknown>> =>
-  async (mutation, variables, record) => {
+  (client: typeof graphqlClient, once = false): Operate<string | OneRecord<unknown>> =>
+  async (mutation, variables, content) => {
     const press = once
-      ? samePress(record ?? (await textOf(mutation)) + JSON.stringify(variables))
+      ? samePress(content ?? (await textOf(mutation)) + JSON.stringify(variables))
       : newPress();
     return (await client()).mutate({
       mutation,
@@ -53,7 +53,7 @@ const mutating =
       context: {
         headers: { ...setHeaders().headers, ...press },
         // A form keeps what it holds, and tells its person.
-        fetchOptions: { insists: !record },
+        fetchOptions: { insists: typeof content !== 'object' },
       },
     });
   };

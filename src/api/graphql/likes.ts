@@ -28,8 +28,12 @@ export const listGoodsLikeFolder = (userId = getUserId()) =>
   unwrap(queryWrapper(documents.LIST_LIKE_FOLDER, { content, userId }), 'listFolder');
 
 /** This and the next two: above 0 when done. */
-export const createGoodsLikeFolder = (name: string) =>
-  unwrap(mutateOnce(documents.CREATE_LIKE_FOLDER, { content, name }), 'createFolder');
+export const createGoodsLikeFolder = (name: string, form: string) =>
+  unwrap(
+    // Who opens the form again has seen whether the folder is there.
+    mutateOnce(documents.CREATE_LIKE_FOLDER, { content, name }, `folder ${name} of ${form}`),
+    'createFolder',
+  );
 
 export const deleteGoodsLikeFolder = (folder: number) =>
   unwrap(mutateOnce(documents.DELETE_LIKE_FOLDER, { content, folder }), 'deleteFolder');

@@ -50,9 +50,15 @@ export const shopUserPoints = () => unwrap(queryWrapper(documents.SHOP_USER_POIN
 export const shopPointHistory = (offset: number, limit: number, reason: 'ADD' | 'SUB') =>
   unwrap(queryWrapper(documents.SHOP_POINT_HISTORY, { offset, limit, reason }), 'shopPointHistory');
 
-/** The first entry is 0 or more when the points became shopping money. */
-export const shopExchangePoint = (amount: number) =>
-  unwrap(mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }), 'shopExchangePoint');
+/**
+ * The first entry is 0 or more when the points became shopping money. The same amount of what was `held` then is the
+ * same press: who sees fewer points exchanges more of them.
+ */
+export const shopExchangePoint = (amount: number, held: number) =>
+  unwrap(
+    mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }, `${amount} of ${held} points`),
+    'shopExchangePoint',
+  );
 
 export const shopProductPoints = (productNos: number[]) =>
   unwrap(queryWrapper(documents.SHOP_PRODUCT_POINTS, { productNos }), 'shopProductPoints');

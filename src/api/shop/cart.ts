@@ -1,13 +1,13 @@
 import {
+  requestChange,
   requestDelete,
   requestGet,
   requestGetSilently,
   requestGetWithoutAlert,
   requestPost,
-  requestChange,
 } from './client';
 import { shopEndpoints } from './endpoints';
-import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
+import type { BuyingItem, Cart, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
 
 let written: Promise<unknown> = Promise.resolve();
 
@@ -26,13 +26,33 @@ export function writingCart<Answer>(write: Promise<Answer>) {
   return write;
 }
 
-export const addCart = (items: BuyingItem[]) => writingCart(requestChange(shopEndpoints.addToCart, items));
+/** Each option's line as the cart last showed it, and how often it has changed. */
+const shown = new Map<number, { line: string; changes: number }>();
+
+function keepShown({ deliveryGroups = [], invalidProducts = [] }: Partial<Cart>) {
+  const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
+  for (const { optionNo, cartNo, orderCnt } of products.flatMap((one) => one.orderProductOptions)) {
+    const line = `${cartNo} ${orderCnt}`;
+    const known = shown.get(optionNo);
+    if (known?.line !== line) shown.set(optionNo, { line, changes: (known?.changes ?? 0) + 1 });
+  }
+}
+
+/** After a lost answer it is the same press again, until the cart has shown that something came of it. */
+export function addCart(items: BuyingItem[]) {
+  const once = JSON.stringify(['cart', items, items.map(({ optionNo }) => shown.get(optionNo)?.changes)]);
+  return writingCart(requestChange(shopEndpoints.addToCart, items, { once }));
+}
 
 type Registration = { productNo: number; optionNo: number; orderCount: number };
 export const registerCart = (items: Registration[]) =>
   addCart(items.map(({ orderCount, ...item }) => ({ ...item, orderCnt: orderCount })));
 
-export const getCart = () => requestGet(shopEndpoints.cart, {});
+export async function getCart() {
+  const cart = await requestGet(shopEndpoints.cart, {});
+  if (cart.isOk()) keepShown(cart.value());
+  return cart;
+}
 
 /** The cart with the prices of some lines only; their numbers are joined by ",". */
 export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartSubset, { cartNo: cartNos });

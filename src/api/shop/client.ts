@@ -36,8 +36,8 @@ export interface CallOptions {
   /** Shows a refusal of the style "custom". */
   errorCallback?: { show(body: ShopFailure): void };
   version?: string;
-  /** As in the endpoint table, or the record that a form writes. */
-  once?: boolean | OneRecord<unknown>;
+  /** As in the endpoint table, or what `samePress` takes. */
+  once?: boolean | string | OneRecord<unknown>;
 }
 
 const shownRefusals = new Set<string>();

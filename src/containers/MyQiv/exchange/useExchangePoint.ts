@@ -36,7 +36,7 @@ export function useExchangePoint() {
     if (!onCheckExchangePointValidation(amount, qivPoint)) return;
 
     Keyboard.dismiss();
-    const [code] = (await graphqlApi.shopExchangePoint(amount).catch(() => undefined)) ?? [];
+    const [code] = (await graphqlApi.shopExchangePoint(amount, qivPoint).catch(() => undefined)) ?? [];
     // Without an answer the points may be gone all the same.
     if (code === undefined || code >= 0) reload();
     if (code === undefined || code < 0) {

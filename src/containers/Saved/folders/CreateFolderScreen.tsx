@@ -9,7 +9,7 @@ import { FolderNameForm } from './FolderNameForm';
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
   async function create(name: string) {
     const toast = toastForPress();
-    const isMade = ((await changeFolders(graphqlApi.createGoodsLikeFolder(name))) ?? 0) > 0;
+    const isMade = ((await changeFolders(graphqlApi.createGoodsLikeFolder(name, route.key))) ?? 0) > 0;
     if (isMade) {
       toast(t('toast/create/folder'));
       logFolderEdit((route.params?.folders ?? 0) + 1, name);
