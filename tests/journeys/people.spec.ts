@@ -1,6 +1,7 @@
 import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test } from './fixture';
+import { loseAnswer } from './loseAnswer';
 
 const ownLists = { tab: 'following', userId: 1001, nickname: '복숭아결', isFromMyQiv: true };
 
@@ -44,6 +45,7 @@ test('a follow on a profile shows in its followers; a block counts only when it 
 
   await phone.go('BlockedUserlist');
   await row.getByRole('button').click();
+  await backend.rule({ field: 'listBlocking', status: 500 });
   await phone.alert.getByRole('button', { name: '차단 해제' }).click();
   await expect(row).toBeHidden();
 });
@@ -203,10 +205,15 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await phone.alert.getByRole('button').click();
   await enter('9999999');
   await expect(page.getByText('초대 코드 7자리를 다시 확인해 주세요')).toBeVisible();
+  // Its answers are lost, and so is the first look whether it was taken.
+  await loseAnswer(phone, 'setInviter', 2);
+  await backend.rule({ field: 'getInviter', status: 500, times: 1 });
   await enter('000-1001');
+  await phone.alert.getByRole('button').click();
+  await enter('0001002');
   await expect(page.getByText(await phone.text('codeInput/thanks'))).toBeVisible();
+  await expect(field).toHaveValue('0001001');
   await expect(field).not.toBeEditable();
-  expect(await backend.asked('setInviter')).toHaveLength(2);
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();

@@ -11,6 +11,12 @@ import { FollowRenderItem } from './rows/FollowRenderItem';
 export default function BlockedUserlist() {
   const list = usePaginationQuery(fetchBlocked, { isFresh: true });
 
+  function leaveOut(userId: number) {
+    // The next reading may fail.
+    list.changeRows((rows) => rows.filter((row) => row.userId !== userId));
+    void list.reload();
+  }
+
   return (
     <Page title={t('setting/blockedUser')}>
       {list.data ? (
@@ -23,7 +29,7 @@ export default function BlockedUserlist() {
               type="Unblock"
               userId={item.userId}
               nickname={item.nick}
-              onClickButton={() => void list.reload()}
+              onClickButton={() => leaveOut(item.userId)}
             />
           )}
           above={[<Blank key="gap" size={unit2x(10)} />]}

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { generateInviteCode } from '@/entities/person/inviteCode';
+import { registerInviter } from '@/entities/person/inviter';
+import { tellRefusal } from '@/shared/toasts';
 import { completeAuthentication, setDeepLink } from '@/store/actions';
 import { dispatchUserChecking } from '@/store/dispatchers';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -25,22 +27,24 @@ export function useInviteCode(isSigningUp: boolean) {
   const [isInvalid, setInvalid] = useState(false);
 
   const [isSending, register] = useBusyCallback(async (code: string) => {
-    const answer = await graphqlApi.setInviter(code);
-    if (!answer) {
-      screen.whenBack(alertRetry);
+    const registered = await registerInviter(code);
+    if (registered === undefined) {
+      tellRefusal(screen, t('alert/exceptionTitle'), alertRetry);
       return;
     }
-    const isAccepted = answer.code === 0;
-    setInvalid(!isAccepted);
-    if (!isAccepted) return;
-    setAccepted(code);
+    if (!registered) {
+      tellRefusal(screen, t('error/invalidInviteCode'), () => setInvalid(true));
+      return;
+    }
+    setInvalid(false);
+    setAccepted(registered);
     dispatchUserChecking();
     if (isSigningUp && !screen.isClosed()) {
-      setInviteCode(code);
-      dispatchStore(setDeepLink({ page: 'InviteFriend', inviteCode: code }));
+      setInviteCode(registered);
+      dispatchStore(setDeepLink({ page: 'InviteFriend', inviteCode: registered }));
       setTimeout(finishSignUp, HAND_OVER);
     }
-    logEvent('Invite_referral_success', { referral_id: code, type: 'code' });
+    logEvent('Invite_referral_success', { referral_id: registered, type: 'code' });
   });
 
   return {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { graphqlApi } from '@/api/graphql';
 import { INVITE_CODE_LENGTH } from '@/entities/person/inviteCode';
+import { registerInviter } from '@/entities/person/inviter';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -26,12 +26,12 @@ export function useRecommendCode() {
   const registerRecommendCode = useSingleRunCallback(async () => {
     if (isLinked.current) return false;
     setFailure('');
-    const answer = await graphqlApi.setInviter(recommendCode);
-    if (!answer) {
+    const registered = await registerInviter(recommendCode);
+    if (registered === undefined) {
       setFailure(t('errorOffline'));
       return false;
     }
-    isLinked.current = answer.code === 0;
+    isLinked.current = registered !== '';
     if (isLinked.current) return true;
     setErrorMessage(t('invite/invalidCode'));
     // A code that came with a link can be wrong too, and must not hold anybody up.
