@@ -16,7 +16,7 @@ const invitedBy = (me: Person) => world.people.where('inviterId', me.id);
 const invitePerson = ({ id, nickname }: Person) => ({ userId: id, nick: nickname });
 
 export const invitationResolvers = {
-  getInviter: (_, me) => String(me.inviterId ?? ''),
+  getInviter: (_, me) => me.inviterId?.toString(),
 
   getInviterInfo({ inviteCode }) {
     const inviter = world.people.get(Number(inviteCode));

@@ -10,5 +10,5 @@ export async function registerInviter(code: string): Promise<string | undefined>
   if (answer?.code === 0) return code;
   const inviter = await graphqlApi.getInviter();
   if (inviter) return generateInviteCode(inviter);
-  return answer && inviter === '' ? '' : undefined;
+  return answer && inviter !== undefined ? '' : undefined;
 }
