@@ -166,9 +166,10 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
     onPressSingleSelection: (key: string, isSelected: boolean) =>
       follow(
-        selectNext(() =>
-          isSelected ? state.selectedProducts.filter((one) => one !== key) : [...state.selectedProducts, key],
-        ),
+        selectNext(() => {
+          const others = state.selectedProducts.filter((one) => one !== key);
+          return isSelected ? others : [...others, key];
+        }),
       ),
 
     onPressAllSelection: () =>
