@@ -4,7 +4,8 @@ import { getPreview, previewFactories } from '@/shared/links';
 import { COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import type { LegacyCosmetics } from '../../cosmetic/record';
-import { findNicknames } from '../comment';
+import type { CommentRecord } from '../board/types';
+import { findNicknames, type CommentIndex } from '../comment';
 import { createCommentContents, hasCard } from '../contents';
 
 export const pickerConfig = {
@@ -20,6 +21,15 @@ export type ComposerAttachment =
   | { type: 'Emoticon'; content: { emoticonGroup: number; emoticonIndex: number } }
   | { type: 'Photo'; content: { photo: PickedImage; stored?: StoredPhoto } }
   | { type: 'Cosmetics'; content: { cosmetics: LegacyCosmetics[] } };
+
+export interface Draft {
+  /** The comment that is answered, and who wrote it. */
+  parentIndex: CommentIndex;
+  nickname: string;
+  text: string;
+  attachment?: ComposerAttachment;
+  record: CommentRecord;
+}
 
 /** Uploads a comment's photo, a second time if need be. Nothing when it isn't stored. */
 export async function storePhoto(photo: PickedImage): Promise<StoredPhoto | undefined> {

@@ -1,25 +1,15 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { OneRecord } from '@/api/oneRecord';
 import { useSpinner } from '@/components/Loading';
-import { createEmitter } from '@/platform/emitter';
 import { toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
-import { useScreen, type Screen } from '@/store/navigation/screen';
-import { onUserChange } from '@/store/session';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import type { AddComment, CommentRecord } from '../board/types';
+import type { AddComment } from '../board/types';
 import type { CommentIndex } from '../comment';
-import { storePhoto, toComment, type ComposerAttachment } from './draft';
-
-interface Draft {
-  /** The comment that is answered, and who wrote it. */
-  parentIndex: CommentIndex;
-  nickname: string;
-  text: string;
-  attachment?: ComposerAttachment;
-  record: CommentRecord;
-}
+import { handOver, openComposer, showUnderWay, useUnderWay } from './composers';
+import { storePhoto, toComment, type ComposerAttachment, type Draft } from './draft';
 
 const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
 
@@ -31,37 +21,6 @@ function typedIn({ text, nickname }: Draft, prefix: string) {
 /** Emptied, or typed over as a whole. */
 const isBegunAnew = (old: string, next: string) =>
   old !== '' && old[0] !== next[0] && old.at(-1) !== next.at(-1);
-
-interface Composer {
-  board: string;
-  screen: Screen;
-  take: (draft: Draft) => void;
-}
-/** Those of all open screens, also under others. */
-const composers = new Set<Composer>();
-/** What was left unsent on a board without a composer: the next one that opens there takes it. */
-const unsent = new Map<string, Draft>();
-/** What is on its way to a board. All its composers show it, so that nobody writes it again. */
-const underWay = new Map<string, Draft>();
-const { listen, emit } = createEmitter();
-function showUnderWay(board: string, draft?: Draft) {
-  if (draft) underWay.set(board, draft);
-  else underWay.delete(board);
-  emit();
-}
-onUserChange(() => {
-  unsent.clear();
-  underWay.clear();
-  emit();
-});
-
-/** From a composer that has closed. */
-function handOver(board: string, draft: Draft) {
-  // A screen that was closed still draws until it has slid away.
-  const other = [...composers].findLast((one) => one.board === board && !one.screen.isClosed());
-  if (other) other.take(draft);
-  else unsent.set(board, draft);
-}
 
 /** What the composer of a board holds. Nothing of it leaves before the server has taken it. */
 export function useDraft(board: string, prefix: string, addComment: AddComment, onSent: () => void) {
@@ -132,7 +91,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     showUnderWay(board, draft);
     return deliver().finally(() => showUnderWay(board));
   });
-  const sent = useSyncExternalStore(listen, () => underWay.get(board));
+  const underWay = useUnderWay(board);
 
   const leave = useEffectEvent(() => {
     const isTyped = draft.text !== openingOf(prefix, draft.nickname) || draft.attachment !== undefined;
@@ -146,24 +105,20 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
         const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
         return { ...given, text: given.text + typedSince, attachment: given.attachment ?? now.attachment };
       });
-    const composer = { board, screen, take };
-    composers.add(composer);
+    const close = openComposer({ board, screen, take });
     isOpen.current = true;
-    const left = unsent.get(board);
-    unsent.delete(board);
-    if (left) take(left);
     return () => {
-      composers.delete(composer);
+      close();
       isOpen.current = false;
       leave();
     };
   }, [board, prefix, screen]);
 
   return {
-    text: (sent ?? draft).text,
-    attachment: (sent ?? draft).attachment,
+    text: (underWay ?? draft).text,
+    attachment: (underWay ?? draft).attachment,
     setText: (text: string) => write({ text }),
-    attach: (attachment?: ComposerAttachment) => !sent && write({ attachment }),
+    attach: (attachment?: ComposerAttachment) => !underWay && write({ attachment }),
     /** Turns to another comment. What was typed goes along. */
     answer: (parentIndex: CommentIndex, nickname: string) =>
       setDraft((old) => ({
@@ -172,7 +127,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
         nickname,
         text: openingOf(prefix, nickname) + typedIn(old, prefix),
       })),
-    isSending: !!sent,
+    isSending: !!underWay,
     send,
   };
 }
