@@ -13,8 +13,7 @@ test('a photo post keeps its cut, its cosmetic and, through a failed upload, its
   page,
   backend,
 }) => {
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('FeedMain');
   await page.getByRole('button', { name: '글쓰기' }).click();
   await page.getByRole('button', { name: '사진 올리기' }).click();
@@ -121,8 +120,7 @@ test('a vote needs choices that differ', async ({ phone, page }) => {
 });
 
 test('two photos from the album make a vote', async ({ phone, page }) => {
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('FeedVoteForm');
   await page.getByRole('tab', { name: '사진 투표' }).click();
   for (const place of [1, 2]) {

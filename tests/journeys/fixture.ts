@@ -2,6 +2,7 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { app as backendApp } from '../../backend/app';
 import type { JournalEntry as Entry } from '../../backend/control/journal';
 import { listen, serveBuild } from '../../scripts/serve';
+import type { Permission } from '../../src/platform/permissions/contract';
 import { Handset } from './Handset';
 
 export const people = {
@@ -83,11 +84,13 @@ export class Phone {
   }
 
   /** Opens the app as one of the sample people, past the sign-in form. Whoever was signed in leaves. */
-  async openAs(person: keyof typeof people) {
+  async openAs(person: keyof typeof people, ...granted: Permission[]) {
     await this.open();
     const changed = await this.page.evaluate((email) => window.device.signIn(email), people[person]);
     if (changed === 'restarts') await this.page.waitForEvent('load');
     await expect(this.tabBar).toBeVisible();
+    for (const name of granted)
+      await this.page.evaluate((given) => window.device.permission(given, 'granted'), name);
   }
 
   async signOut() {

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
@@ -54,8 +55,7 @@ test('what was deleted, blocked or set though its answer was lost is not called 
   page,
 }) => {
   world.people.update(1001, { isProfileSaved: true });
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  await phone.openAs('long-time member', 'POST_NOTIFICATIONS');
   const says = async (text: string) => expect(page.getByText(text)).toBeVisible();
   const isHidden = (text: string | RegExp) => expect(page.getByText(text)).toBeHidden();
 
@@ -185,42 +185,45 @@ test('a comment whose answer was lost is written once when it is sent again', as
 const QUESTION = '겨울에 쓸 크림을 찾고 있어요';
 const REVIEW = '자연광에서 보면 더 맑은 색이고 점심을 먹어도 꽤 남아 있어요';
 
+const question = (page: Page) => page.getByRole('textbox', { name: /궁금한 점/ });
+
+async function ask({ page, alert }: Phone, text: string) {
+  await question(page).fill(text);
+  await button(page, '다음').click();
+  await button(page, '등록').click();
+  await alert.getByRole('button', { name: '올리기' }).click();
+}
+
+async function comment({ page }: Phone, text: string) {
+  await page.getByRole('textbox').fill(text);
+  await button(page, '댓글 보내기').click();
+}
+
 test('what is corrected after a lost answer arrives, once', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   const { alert } = phone;
 
   await phone.go('FeedGeneralForm');
-  const question = page.getByRole('textbox', { name: /궁금한 점/ });
-  async function ask(text: string) {
-    await question.fill(text);
-    await button(page, '다음').click();
-    await button(page, '등록').click();
-    await alert.getByRole('button', { name: '올리기' }).click();
-  }
   await loseAnswer(phone, 'preFeeds');
-  await ask(QUESTION);
+  await ask(phone, QUESTION);
   await alert.getByRole('button', { name: '확인' }).click();
-  await ask(`${QUESTION}!`);
+  await ask(phone, `${QUESTION}!`);
   await phone.shows('FeedDetail');
   const posts = world.posts.filter(({ note }) => note.startsWith(QUESTION));
   expect(posts).toMatchObject([{ note: `${QUESTION}!`, state: 'published' }]);
 
   const comments = () =>
     world.comments.where('board', `163/${posts[0]!.id}`).map(({ text, useYn }) => `${useYn} ${text}`);
-  async function comment(text: string) {
-    await page.getByRole('textbox').fill(text);
-    await button(page, '댓글 보내기').click();
-  }
   const failure = page.getByText('댓글을 올리지 못했어요');
   await loseAnswer(phone, 'addComment');
-  await comment('찻았어요');
+  await comment(phone, '찻았어요');
   await expect(failure).toBeVisible();
   // Whoever comes back sees what had arrived, until it is corrected.
   await phone.back();
   await phone.go('FeedDetail', { feedId: posts[0]!.id });
   const said = (text: string) => page.getByRole('article').filter({ hasText: text });
   await expect(said('찻았어요')).toBeVisible();
-  await comment('찾았어요');
+  await comment(phone, '찾았어요');
   await expect(said('찾았어요')).toBeVisible();
   await expect(said('찻았어요')).toBeHidden();
   expect(comments()).toEqual(['N 찻았어요', 'Y 찾았어요']);
@@ -228,9 +231,9 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
   // What never arrived leaves nothing to correct.
   await expect(failure).toBeHidden();
   await backend.rule({ field: 'addComment', status: 503, times: 1 });
-  await comment('고마어요');
+  await comment(phone, '고마어요');
   await expect(failure).toBeVisible();
-  await comment('고마워요');
+  await comment(phone, '고마워요');
   await expect(said('고마워요')).toBeVisible();
   expect(comments().slice(2)).toEqual(['Y 고마워요']);
 
@@ -256,17 +259,12 @@ test('whoever empties the form begins anew, and what had arrived stays as it was
 }) => {
   await phone.openAs('long-time member');
   await phone.go('Comments', { bbsId: 99_999 });
-  const field = page.getByRole('textbox');
-  async function write(text: string) {
-    await field.fill(text);
-    await button(page, '댓글 보내기').click();
-  }
   const failure = page.getByText('댓글을 올리지 못했어요');
   await loseAnswer(phone, 'addComment');
-  await write('잘 봤어요');
+  await comment(phone, '잘 봤어요');
   await expect(failure).toBeVisible();
-  await field.clear();
-  await write('다음 영상도 봤어요');
+  await page.getByRole('textbox').clear();
+  await comment(phone, '다음 영상도 봤어요');
   await expect(page.getByRole('article')).toContainText('다음 영상도 봤어요');
   const comments = () =>
     world.comments.where('board', '162/99999').map(({ text, useYn }) => `${useYn} ${text}`);
@@ -277,25 +275,18 @@ test('whoever empties the form begins anew, and what had arrived stays as it was
   await button(page, '이모티콘').click();
   await button(page, '이모티콘 1-3').click();
   await loseAnswer(phone, 'addComment');
-  await write('또 만나요');
+  await comment(phone, '또 만나요');
   await expect(failure).toBeVisible();
-  await write('다음에 봐');
+  await comment(phone, '다음에 봐');
   await expect(page.getByRole('article').filter({ hasText: '다음에 봐' })).toBeVisible();
   expect(comments().slice(2)).toEqual(['N 또 만나요', 'Y 다음에 봐']);
 
   await phone.go('FeedGeneralForm');
-  const question = page.getByRole('textbox', { name: /궁금한 점/ });
-  async function ask(text: string) {
-    await question.fill(text);
-    await button(page, '다음').click();
-    await button(page, '등록').click();
-    await phone.alert.getByRole('button', { name: '올리기' }).click();
-  }
   await loseAnswer(phone, 'preFeeds');
-  await ask(QUESTION);
+  await ask(phone, QUESTION);
   await phone.alert.getByRole('button', { name: '확인' }).click();
-  await question.clear();
-  await ask('여름에 쓸 젤도 찾고 있어요');
+  await question(page).clear();
+  await ask(phone, '여름에 쓸 젤도 찾고 있어요');
   await phone.shows('FeedDetail');
   const posts = world.posts.filter(({ note }) => note.endsWith('찾고 있어요'));
   expect(posts.map(({ note }) => note)).toEqual([QUESTION, '여름에 쓸 젤도 찾고 있어요']);

@@ -39,8 +39,7 @@ test('an ID card counts as handed in only with its photo and the word of the ser
   page,
   backend,
 }) => {
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('UploadIdCard');
   await page.getByPlaceholder('제목을 입력해 주세요').fill('당첨 확인');
   await page.getByPlaceholder('내용을 입력해 주세요').fill('신분증 보내요');

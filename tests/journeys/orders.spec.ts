@@ -35,8 +35,7 @@ test('review points that could not be read are asked for again', async ({ phone,
 
 test('a return waits for its photo', async ({ phone, page, backend }) => {
   const { orderNo } = sampleOrder('onItsWay');
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('OrderShippingDetail', { orderNo });
   await button(page, '반품 신청').click();
   await button(page, '사유를 선택해 주세요').click();

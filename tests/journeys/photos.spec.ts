@@ -5,8 +5,7 @@ const photo = (page: Page, place: number) =>
   page.getByRole('checkbox', { name: `사진 ${place}`, exact: true });
 
 async function openShowroom(phone: Phone) {
-  await phone.openAs('long-time member');
-  await phone.page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('Showroom', { section: 'photos' });
 }
 

@@ -128,8 +128,7 @@ test('an editor that was open changes only what was written in it, not what anot
   page,
 }) => {
   world.people.update(1001, { isProfileSaved: true });
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  await phone.openAs('long-time member', 'POST_NOTIFICATIONS');
   const write = (name: string, text: string) => field(page, name).fill(text);
 
   await phone.go('EditUserProfile');
@@ -334,6 +333,15 @@ test('signing out ends on the first screen though the shop is away', async ({ ph
   await expect(phone.signInScreen).toBeVisible();
 });
 
+async function withdraw({ page, signInScreen }: Phone) {
+  await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
+  await button(page, '제출').click();
+  const restarted = page.waitForEvent('load');
+  await button(page, '탈퇴할게요').click();
+  await restarted;
+  await expect(signInScreen).toBeVisible();
+}
+
 test('who withdraws has no account any more, and leaves nothing on the phone, also when the answer is lost', async ({
   phone,
   page,
@@ -341,30 +349,16 @@ test('who withdraws has no account any more, and leaves nothing on the phone, al
   await open(phone, 'Search', { searchText: '쿠션' });
   await phone.go('UnSubscribe');
   await loseAnswer(phone, '/user/leave');
-  await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
-  await button(page, '제출').click();
-  const restarted = page.waitForEvent('load');
-  await button(page, '탈퇴할게요').click();
-  await restarted;
-  await expect(phone.signInScreen).toBeVisible();
+  await withdraw(phone);
   expect(world.signIns.get('member@example.com')).toBeUndefined();
   const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
   expect(kept).not.toMatch(/"userId"|AUTH_RESULT|QUERY|쿠션|member@/);
 });
 
-test('who withdraws leaves also while the sign-in service still knows them', async ({
-  phone,
-  page,
-  backend,
-}) => {
+test('who withdraws leaves also while the sign-in service still knows them', async ({ phone, backend }) => {
   await open(phone, 'UnSubscribe');
   await backend.rule({ path: '/api/v2.5/user/leave', json: { ret: 1 } });
-  await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
-  await button(page, '제출').click();
-  const restarted = page.waitForEvent('load');
-  await button(page, '탈퇴할게요').click();
-  await restarted;
-  await expect(phone.signInScreen).toBeVisible();
+  await withdraw(phone);
 });
 
 test.describe('a staging build', () => {

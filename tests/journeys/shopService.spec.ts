@@ -7,8 +7,7 @@ test('an inquiry about an order waits for its photo, and then stands in the hist
   page,
   backend,
 }) => {
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('OneToOneInquiry');
   await button(page, '유형을 골라 주세요').click();
   await button(page, '배송 문의').click();

@@ -69,8 +69,7 @@ test('an application is made once, and the photo that its campaign demands arriv
   page,
   backend,
 }) => {
-  await phone.openAs('long-time member');
-  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.openAs('long-time member', 'READ_MEDIA_IMAGES');
   await phone.go('TrendDetail', { trendId: world.trends.find(({ asksPhoto }) => !!asksPhoto)!.id });
   await expect(button(page, '체험단 신청하기').locator('img')).toBeAttached();
   await button(page, '체험단 신청하기').click();
