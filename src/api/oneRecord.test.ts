@@ -1,3 +1,4 @@
+import { updateSession } from '@/store/session/context';
 import { OneRecord } from './oneRecord';
 import { samePress, settlePress } from './press';
 
@@ -49,4 +50,14 @@ test('what can only be removed is written anew, and what was refused left nothin
   const refused = server('refused');
   expect(await refused.write('a')).toBe(0);
   expect(await refused.write('b', false)).toBe(1);
+});
+
+test('whoever signs in next presses anew, though an answer to the last person is missing', () => {
+  const pressAs = (userId: number) => {
+    updateSession({ userId });
+    return samePress('into the cart');
+  };
+  const first = pressAs(1);
+  expect(pressAs(2)).not.toEqual(first);
+  expect(pressAs(1)).toEqual(first);
 });

@@ -1,4 +1,5 @@
 import { platformCrypto } from '@/platform/crypto';
+import { getUserId } from '@/store/session';
 
 const HEADER = 'Idempotency-Key';
 
@@ -21,10 +22,13 @@ const unanswered = new Map<string | object, { press: Press; until: number }>();
  * What a form writes as `OneRecord` is the same press whatever it says by then, for as long as the form is open.
  */
 export function samePress(content: string | object): Press {
-  const known = unanswered.get(content);
+  const isText = typeof content === 'string';
+  // Whoever signs in next presses for themselves.
+  const key = isText ? `${getUserId()} ${content}` : content;
+  const known = unanswered.get(key);
   if (known && known.until > Date.now()) return known.press;
   const press = newPress();
-  unanswered.set(content, { press, until: typeof content === 'string' ? Date.now() + KNOWN_FOR : Infinity });
+  unanswered.set(key, { press, until: isText ? Date.now() + KNOWN_FOR : Infinity });
   return press;
 }
 
