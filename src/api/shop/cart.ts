@@ -26,13 +26,15 @@ export function writingCart<Answer>(write: Promise<Answer>) {
   return write;
 }
 
-/** Each option's line as the cart last showed it, and how often it has changed. */
-const shown = new Map<number, { line: string; changes: number }>();
+/** Each option's line as the cart last showed it, none once it is gone, and how often it has changed. */
+const shown = new Map<number, { line?: string; changes: number }>();
 
 function keepShown({ deliveryGroups = [], invalidProducts = [] }: Partial<Cart>) {
   const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
-  for (const { optionNo, cartNo, orderCnt } of products.flatMap((one) => one.orderProductOptions)) {
-    const line = `${cartNo} ${orderCnt}`;
+  const options = products.flatMap((one) => one.orderProductOptions);
+  const lines = new Map(options.map(({ optionNo, cartNo, orderCnt }) => [optionNo, `${cartNo} ${orderCnt}`]));
+  for (const optionNo of new Set([...shown.keys(), ...lines.keys()])) {
+    const line = lines.get(optionNo);
     const known = shown.get(optionNo);
     if (known?.line !== line) shown.set(optionNo, { line, changes: (known?.changes ?? 0) + 1 });
   }

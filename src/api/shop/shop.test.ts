@@ -3,6 +3,7 @@ import { navigationRef } from '@/store/navigation';
 import { getShopMemberNo } from '@/store/session/authData';
 import { updateSession } from '@/store/session/context';
 import {
+  addCart,
   cartWritten,
   checkShopAuth,
   deleteShoppingAddress,
@@ -258,6 +259,25 @@ test('a write is the same press until it has its answer, whoever sends it again'
     ([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key'],
   );
   expect(others).toEqual([number, number, number, expect.not.stringMatching(String(number))]);
+});
+
+test('what was put into the cart without an answer is put there anew once the cart has shown it gone', async () => {
+  const line = { optionNo: 51, cartNo: 9, orderCnt: 1 };
+  const full = { deliveryGroups: [{ orderProducts: [{ orderProductOptions: [line] }] }] };
+  const add = () => addCart([{ productNo: 5, optionNo: 51, orderCnt: 1 }]);
+  replies = { 'GET /cart': { json: full }, 'POST /cart': { status: 502 } };
+  await getCart();
+  await add();
+  await getCart();
+  await add();
+  replies['GET /cart'] = { json: { deliveryGroups: [] } };
+  await getCart();
+  await add();
+  const [first, second, third] = sent.mock.calls
+    .filter(([call]) => call === 'POST /cart')
+    .map(([, { headers }]) => new Headers(headers).get('Idempotency-Key'));
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
 });
 
 test('a missing answer may be asked for again, until the shop is switched off', async () => {
