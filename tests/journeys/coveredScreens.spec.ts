@@ -151,7 +151,8 @@ test('a claim is told when its form shows again, and keeps its reason when it is
   await phone.back();
 
   await expect(cancel).toHaveCount(lines - 1);
-  await cancel.first().click();
+  // The first button rests for half a second after its press, and a journey can be back sooner.
+  await cancel.nth(1).click();
   await page.getByRole('checkbox').last().click();
   await giveReason(page);
   const refuse = await press(phone, 'claims', send);
