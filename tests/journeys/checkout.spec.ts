@@ -212,7 +212,7 @@ test('an order waits for the changes that are under way, and stops where one is 
   const buy = () => button(page, /^구매하기/).click();
 
   for (const [change, path] of [
-    [chosen, '/shop/cart/**'],
+    [chosen, '/shop/cart/subset'],
     [product.getByRole('button', { name: '수량 늘리기' }), '/shop/cart'],
   ] as const) {
     await backend.rule({ path, delayMs: 1000, status: 400, json: { message: '안 돼요.' }, times: 1 });

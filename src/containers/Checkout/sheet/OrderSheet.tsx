@@ -47,8 +47,10 @@ export function OrderSheet({
     (field) => setMissing(({ refusals }) => ({ field, refusals: refusals + 1 })),
   );
 
+  // Before its coupons are priced the sheet would show another sum.
+  const [isOpening, setOpening] = useState(true);
   useEffect(() => {
-    void controller.open(initApplyMaxDiscount);
+    void controller.open(initApplyMaxDiscount).finally(() => setOpening(false));
     return controller.close;
   }, [controller, initApplyMaxDiscount]);
 
@@ -79,7 +81,7 @@ export function OrderSheet({
           </View>
         </MissingField>
       </ScrollView>
-      {isBusy && <Cover />}
+      {isOpening ? <LoadingWindow /> : isBusy && <Cover />}
     </AboveKeyboard>
   );
 }
