@@ -34,7 +34,7 @@ export class Weather {
     if (!isAppsOwn || /^\/collect\/|\/appLog$/.test(url.pathname)) return app.fetch(request, ...rest);
 
     const body = await request.clone().text();
-    const write = this.writes.begin(request.method, url, body);
+    const write = this.writes.begin(request, url, body);
     const name = write?.name ?? /"operationName":"(\w+)/.exec(body)?.[1] ?? url.pathname;
     this.storms.add(name, request.url + body);
     const share = write && roughness ? Math.max(roughness, 0.3) : roughness;

@@ -24,9 +24,12 @@ function nameOf(method: string, path: string, body: string) {
 /** What is made anew for each sending: times, random names, the border of a form. */
 const withoutStamps = (body: string) => body.replaceAll(/\d{13}|[\da-f-]{32,36}|FormBoundary\w+/g, '');
 
-/** Finds writes that come again while the first is unanswered, or although nobody has pressed anything since. */
+/**
+ * Finds writes that come again while the first is unanswered, or although nobody has pressed anything since. With the
+ * number of its press one may: it counts once.
+ */
 export class Writes {
-  private sent = new Map<string, { touch: number; isOpen: boolean }>();
+  private sent = new Map<string, { touch: number; isOpen: boolean; press: string | null }>();
   private touch = 0;
 
   constructor(private report: (fault: string) => void) {}
@@ -38,16 +41,18 @@ export class Writes {
   isAnyOpen = () => [...this.sent.values()].some(({ isOpen }) => isOpen);
 
   /** Gives nothing for a read. */
-  begin(method: string, { pathname, search }: URL, body: string) {
+  begin({ method, headers }: Request, { pathname, search }: URL, body: string) {
     const name = nameOf(method, pathname, body);
     if (!name || BY_THE_WAY.test(name)) return undefined;
 
     const key = name + search + withoutStamps(body);
     const before = this.sent.get(key);
+    const press = headers.get('Idempotency-Key');
+    if (press && press === before?.press) return undefined;
     if (before?.isOpen) this.report(`sent twice, before its answer: ${name}`);
     else if (before?.touch === this.touch && !REPEATS.test(name)) this.report(`sent again, unasked: ${name}`);
 
-    const write = { touch: this.touch, isOpen: true };
+    const write = { touch: this.touch, isOpen: true, press };
     this.sent.set(key, write);
     return { name, end: () => void (write.isOpen = false) };
   }
