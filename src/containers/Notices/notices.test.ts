@@ -38,6 +38,12 @@ test.each([
 });
 
 test('only the name of the sender is emphasised, and nothing around it is lost', () => {
-  expect(findNickname('어제 [[라임]]님이', '라임')).toEqual({ before: '어제 ', after: '님이' });
+  expect(findNickname('어제 [[라임]]님이', '라임')).toEqual({
+    before: '어제 ',
+    nickname: '라임',
+    after: '님이',
+  });
+  expect(findNickname('[[옛라임]]님이', '라임')).toEqual({ before: '', nickname: '옛라임', after: '님이' });
   expect(findNickname('이거 [[진짜]] 좋아요', '라임')).toBeUndefined();
+  expect(findNickname('[[color=red]]새 소식[[/color]]', '')).toBeUndefined();
 });

@@ -19,14 +19,13 @@ const getMessageIcon = (categ: string) => images[`ic_noti_${messageType[categ] ?
 const emoticonSize = { width: unit2x(24), height: unit2x(24) };
 
 function notificationHeadTextFormat(text: string, item: NotificationRecord) {
-  const nickname = paramOf(item, 'fromNick');
-  const run = findNickname(text, nickname);
+  const run = findNickname(text, paramOf(item, 'fromNick'));
   // Only the house's own words may carry markup.
   if (!run) return item.fromId ? text : <RichText text={text} />;
   return (
     <>
       {run.before}
-      <Text style={font.baseB26}>{nickname}</Text>
+      <Text style={font.baseB26}>{run.nickname}</Text>
       {run.after}
     </>
   );

@@ -58,11 +58,16 @@ export function split(message: string) {
   return { head: message.slice(0, cut), tail: message.slice(cut) };
 }
 
-/** The text around the run that marks the sender's name. Other brackets are part of what people wrote. */
-export function findNickname(text: string, nickname: string) {
+/**
+ * The run that marks the sender's name, and the text around it. A sentence of the server may begin with the name that
+ * they had then. Other brackets are part of what people wrote.
+ */
+export function findNickname(text: string, newest: string) {
+  const nickname = /^\[\[([^\]=]+)]]/.exec(text)?.[1] ?? newest;
   const run = `[[${nickname}]]`;
   const start = text.indexOf(run);
-  return start < 0 ? undefined : { before: text.slice(0, start), after: text.slice(start + run.length) };
+  if (start < 0) return undefined;
+  return { before: text.slice(0, start), nickname, after: text.slice(start + run.length) };
 }
 
 export const isFromMany = (row: NotificationRecord) =>
