@@ -301,3 +301,14 @@ test('a closed shop shows its notice, and its shelves once it has opened', async
   await phone.back();
   await expect(page.getByRole('tab', { name: '립 위크' })).toBeVisible();
 });
+
+test('a deal that ends while it is open offers its prices no longer', async ({ phone, page, backend }) => {
+  await page.clock.install();
+  await phone.go('CommerceHome');
+  const offer = page.getByText('이 가격에 사기').first();
+  await expect(offer).toBeAttached();
+  await backend.passHours(72);
+  await page.clock.fastForward(72 * 3600_000);
+  await expect(page.frameLocator('iframe').getByText('다음 딜을 준비하고 있어요')).toBeVisible();
+  await expect(offer).toBeHidden();
+});

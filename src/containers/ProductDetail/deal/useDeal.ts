@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import {
   combine,
   getSequencedItems,
@@ -7,6 +7,7 @@ import {
   type DealSectionContent,
 } from '@/entities/deal/items';
 import { getProducts, getSectionInfo, type DealSectionInfo } from '@/entities/deal/service';
+import { useRemainTime } from '@/entities/mission/page/useRemainTime';
 import { toPersonalRecommendedVideo, type RecommendedVideoRow } from '@/entities/video/recommended';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { getShopGradationUri } from '@/store/urls/content';
@@ -22,6 +23,7 @@ function toDeal({ isOk, currentSection, sectionNo, sectionEndTime, nextDeal, pas
 
   return {
     sectionNo,
+    endTime: sectionEndTime,
     mainColor: `#${content.bg}`,
     detailItems: getSequencedItems(content.details, {
       endTime: sectionEndTime,
@@ -37,7 +39,10 @@ function toDeal({ isOk, currentSection, sectionNo, sectionEndTime, nextDeal, pas
 
 export type Deal = NonNullable<ReturnType<typeof toDeal>>;
 
-/** Reads the running deal once, and its products page by page. Without a deal there is none in the end. */
+/**
+ * Reads the running deal once, and its products page by page. Without a deal there is none in the end. One that has
+ * ended makes way for what the shop offers by then.
+ */
 export function useDeal() {
   const [deal, setDeal] = useState<Deal>();
   const pages = usePaginationQuery(async (page) => {
@@ -51,7 +56,14 @@ export function useDeal() {
     return { response: products, isEnd: products.length < PAGE_SIZE };
   });
 
-  const { data, isEnded } = pages;
+  const { data, isEnded, clear, reload } = pages;
+  const isOver = useRemainTime(deal?.endTime ?? '') <= 0;
+  useEffect(() => {
+    if (!isOver) return;
+    clear();
+    void reload();
+  }, [isOver, clear, reload]);
+
   const list = useMemo(
     (): DealItem[] =>
       deal && data ? combine(deal.detailItems, data.map(toProductItem(deal.mainColor)), !isEnded) : [],
