@@ -6,15 +6,15 @@ import { yieldFor } from '@/store/utils/wait';
 /** For who wants to be asked later, in milliseconds. */
 const LATER = 5 * 60_000;
 
-/** Text keys. */
-type Question = Record<'title' | 'message' | 'giveUp' | 'again', string>;
+/** Text keys. What waits for later is lost with the app: without `later` it is decided at once. */
+type Question = Record<'title' | 'message' | 'giveUp' | 'again', string> & { later?: string };
 
 /** How long to wait before the next try; nothing when the person gives it up. */
-const ask = ({ title, message, giveUp, again }: Question) =>
+const ask = ({ title, message, giveUp, later, again }: Question) =>
   new Promise<number | undefined>((resolve) => {
     showAlert(t(title), t(message), [
       { text: t(giveUp), style: 'destructive', onPress: () => resolve(undefined) },
-      { text: t('later'), onPress: () => resolve(LATER) },
+      ...(later ? [{ text: t(later), onPress: () => resolve(LATER) }] : []),
       { text: t(again), onPress: () => resolve(0) },
     ]);
   });

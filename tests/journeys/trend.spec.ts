@@ -88,6 +88,8 @@ test('an application is made once, and the photo that its campaign demands arriv
   await button(page, '신청하기').click();
   for (let tries = 0; tries < 2; tries += 1) {
     await expect(phone.alert).toContainText('사진이 전해지지 않았어요');
+    // Nothing would keep the photo for later.
+    await expect(phone.alert.getByRole('button')).toHaveText(['사진 없이 신청', '다시 시도']);
     await phone.alert.getByRole('button', { name: '다시 시도' }).click();
   }
   await phone.shows('TrendStatus');

@@ -10,6 +10,7 @@ const question = {
   title: 'feed/upload/alert/title',
   message: 'feedWriter/late/failed',
   giveUp: 'feedWriter/late/giveUp',
+  later: 'later',
   again: 'feedWriter/late/resend',
 };
 

@@ -10,7 +10,7 @@ export const texts = {
   'alert/feedWriter/successModify': '게시물을 수정했어요',
   'feed/upload/alert/title': '게시물을 올리지 못했어요',
   'feedWriter/late/sending': '사진을 보내고 있어요. 끝날 때까지 앱을 닫지 마세요.',
-  'feedWriter/late/failed': '사진을 다 보내지 못했어요. 쓴 내용은 그대로 있어요.',
+  'feedWriter/late/failed': '사진을 다 보내지 못했어요. 쓴 내용은 앱을 닫기 전까지 그대로 있어요.',
   'feedWriter/late/giveUp': '올리지 않기',
   'feedWriter/late/resend': '다시 올리기',
   'alert/feedWriter/exit': '작성을 그만둘까요?\n지금까지 고른 내용은 사라져요.',

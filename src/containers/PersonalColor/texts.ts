@@ -22,7 +22,8 @@ export const texts = {
   'personalColor/submitSubTitle': '곧 결과를 보여 드릴게요',
   'personalColor/saved': '퍼스널컬러 진단 결과를 저장했어요',
   'personalColor/notSaved/title': '퍼스널컬러 진단 결과를 저장하지 못했어요',
-  'personalColor/notSaved/kept': '고른 컬러는 그대로 있어요.\n연결을 확인하고 다시 시도해 주세요.',
+  'personalColor/notSaved/kept':
+    '고른 컬러는 앱을 닫기 전까지 그대로 있어요.\n연결을 확인하고 다시 시도해 주세요.',
 
   'personalColorResult/matchingResult': '님의 퍼스널컬러는',
   'personalColorResult/warmTone': '웜톤',

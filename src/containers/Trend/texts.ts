@@ -94,7 +94,7 @@ export const texts = {
     '아직 신청서를 보내고 있어요. 나갈까요?\n접수됐는지는 신청 현황에서 볼 수 있어요.',
   'trendApply/lostPhoto/title': '사진이 전해지지 않았어요',
   'trendApply/lostPhoto/message':
-    '신청은 접수됐지만 사진이 담긴 기대평은 아직 올리지 못했어요. 연결을 확인하고 다시 시도해 주세요.',
+    '신청은 접수됐지만 사진이 담긴 기대평은 올리지 못했어요. 다시 시도하거나, 나중에 신청한 페이지의 “기대평 쓰기”에서 올려 주세요.',
   'trendApply/lostPhoto/giveUp': '사진 없이 신청',
   'trendApply/notSent': '신청서를 보내지 못했어요. 다시 시도해 주세요.',
 

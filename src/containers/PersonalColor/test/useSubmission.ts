@@ -12,6 +12,7 @@ const question = {
   title: 'personalColor/notSaved/title',
   message: 'personalColor/notSaved/kept',
   giveUp: 'personalColor/stopPopup/stop',
+  later: 'later',
   again: 'system/retry',
 };
 

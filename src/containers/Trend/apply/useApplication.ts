@@ -86,8 +86,7 @@ export function useApplication(params: TrendApplyFormParams) {
     const record: CommentRecord = new OneRecord();
     const write = () => board.addComment(text, '0', nickname, contents, null, record);
     // The application itself holds the words, but not the photo that the campaign demands.
-    if ((await write()) || !kept) return;
-    await new Promise<void>((goOn) => void untilDone(write, lostPhoto, goOn).then(() => goOn()));
+    if (!(await write()) && kept) await untilDone(write, lostPhoto);
   }
 
   /** The status takes the place of the form and of its trend. */
