@@ -16,10 +16,12 @@ export function useFreshRead<Data>(
 ) {
   const own = useId();
   const enabled = useIsReadable() && isWanted;
-  const queryKey = key ?? [own];
+  // What others have read is for those who want it.
+  const shared = isWanted ? key : undefined;
+  const queryKey = shared ?? [own];
   const { data, isError, isFetching } = useQuery(
     {
-      ...(key ? screenRead : ownRead),
+      ...(shared ? screenRead : ownRead),
       queryKey,
       enabled,
       queryFn: async () => (await dated(read)) ?? Promise.reject(new Error('Nothing was read')),

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { outdate, queryClient } from '../queryCache';
 import { useFreshRead } from './useFreshRead';
 import { ShownWhile } from './useIsShown';
@@ -78,6 +78,31 @@ test('a part that was hidden when its screen opened reads anew once it shows, an
   expect(state.asked).toBe(2);
   await show(true);
   expect([result.current.data, state.asked]).toEqual(['answer 3', 3]);
+});
+
+test('what others have read under a key shows only while it is wanted, also on a covered screen', async () => {
+  const { read } = server();
+  const open = (isWanted: boolean) =>
+    openScreen(() => {
+      const [isAsked, ask] = useState(isWanted);
+      return {
+        ask,
+        shared: useFreshRead(read, isAsked, ['count']).data,
+        own: useFreshRead(read, isAsked).data,
+      };
+    });
+  open(true);
+  await settle();
+  const { result, show } = open(false);
+  expect(result.current).toMatchObject({ shared: undefined, own: undefined });
+
+  act(() => result.current.ask(true));
+  expect(result.current.shared).toBe('answer 1');
+  await settle();
+  await show(false);
+  expect(result.current).toMatchObject({ shared: 'answer 3', own: 'answer 4' });
+  act(() => result.current.ask(false));
+  expect(result.current).toMatchObject({ shared: undefined, own: 'answer 4' });
 });
 
 test('without a key a screen keeps its answer to itself, and a visit after it asks anew', async () => {
