@@ -1,6 +1,7 @@
 import { ask } from './ask';
 import { downloadJson } from './files';
 import { graphqlApi } from './graphql';
+import { isOverruled } from './graphql/answer';
 import { loadAgree } from './rest';
 import { STANDSTILL } from './uploads/transfer';
 import { apiV4Client } from './v4/client';
@@ -39,6 +40,22 @@ test('a change that takes long is asked for once more as the same press, and its
   expect(await change).toEqual({ data: 1 });
   const presses = network.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
   expect([presses.length, new Set(presses).size]).toEqual([2, 1]);
+});
+
+test.each<[string, () => Promise<object | undefined>, boolean]>([
+  ['takes it back', () => graphqlApi.commentDelLike(1, 2), true],
+  ['likes it again', () => graphqlApi.commentAddLike(1, 2), false],
+  ['takes back another one', () => graphqlApi.commentDelLike(1, 3), false],
+])('who %s after a like that got lost: the like is given up, %s', async (_, press, isGivenUp) => {
+  network
+    .mockClear()
+    .mockImplementation(async () => new Response('{"data":{}}'))
+    .mockReturnValueOnce(new Promise(() => {}));
+  const like = graphqlApi.commentAddLike(1, 2);
+  await jest.advanceTimersByTimeAsync(5000);
+  await press();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([isOverruled(await like), network.mock.calls.length]).toEqual([isGivenUp, isGivenUp ? 2 : 3]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { actionsBegun } from '@/store/hooks/useSingleRun';
-import { getAccessToken } from '@/store/session';
+import { getAccessToken, getUserId } from '@/store/session';
 import { ask, fetchText, TIME_LIMIT, UNAUTHORIZED } from './ask';
 
 const TOKEN = 'x-access-token';
@@ -52,8 +52,8 @@ export async function replaceToken(ended: string): Promise<string | undefined> {
 }
 
 export interface SignedInit extends RequestInit {
-  /** What it changes ends the same however often it arrives. */
-  insists?: boolean;
+  /** What it changes ends the same however often it arrives. A name says what is chosen by it: the newest choice counts. */
+  insists?: boolean | string;
 }
 
 type Send<Reply> = (url: string, init: SignedInit, ms?: number) => Promise<Reply>;
@@ -77,6 +77,12 @@ const renewing =
 /** How long the second try has at least, in milliseconds: the server has mostly done by then what the first asked for. */
 const SECOND_TRY = 5000;
 
+/** What each person has chosen last, by its name. */
+const choices = new Map<string, SignedInit['body']>();
+
+/** Why a lost choice was given up. */
+export const overruled = new Error('Something else was chosen since');
+
 /**
  * An answer can get lost although the change was made: it is asked for once more before anybody hears of a failure.
  * Where nothing has come back yet, a slow first answer counts as well.
@@ -84,14 +90,19 @@ const SECOND_TRY = 5000;
 const insisting =
   <Reply>(send: Send<Reply>): Send<Reply> =>
   (url, init, ms = TIME_LIMIT) => {
-    if (!init.insists) return send(url, init, ms);
+    const { insists, body } = init;
+    if (!insists) return send(url, init, ms);
+    const name = `${getUserId()} ${insists}`;
+    if (insists !== true) choices.set(name, body);
+    const isOverruled = () => choices.has(name) && choices.get(name) !== body;
     const end = Date.now() + ms;
     return new Promise((resolve, reject) => {
       let second: Promise<Reply> | undefined;
-      const repeat = () => (second ??= send(url, init, end - Date.now()));
+      const repeat = () =>
+        (second ??= isOverruled() ? Promise.reject(overruled) : send(url, init, end - Date.now()));
       const timer = setTimeout(() => void repeat().then(resolve, () => {}), ms - SECOND_TRY);
       void send(url, init, ms)
-        .then(resolve, () => repeat().then(resolve, reject))
+        .then(resolve, () => repeat().then(resolve, (error) => reject(isOverruled() ? overruled : error)))
         .finally(() => clearTimeout(timer));
     });
   };

@@ -331,6 +331,38 @@ test('a corrected vote takes the place of the first, and a corrected address is 
   expect(kept).toMatchObject([{ to: { receiverDetailAddress: '402호' } }]);
 });
 
+test('a vote that never arrived is not sent again after another one', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  const { id } = world.posts.find(({ note }) => note === '아침 세안 어떻게 하세요?')!;
+  async function vote(choice: number) {
+    await phone.go('FeedDetail', { feedId: id });
+    await page.getByRole('radio').nth(choice).click();
+    await button(page, '투표하기').click();
+  }
+
+  let breakLine: (() => void) | undefined;
+  await page.route(`${backend.url}/**`, async (route, request) => {
+    if (breakLine || !request.postData()?.includes('voteFeeds')) return route.fallback();
+    await new Promise<void>((resolve) => {
+      breakLine = resolve;
+    });
+    return route.abort('connectionreset');
+  });
+  await vote(0);
+  await expect.poll(() => breakLine).toBeDefined();
+  await phone.back();
+  await vote(1);
+  await expect(button(page, '다시 투표하기')).toBeVisible();
+  const reads = async () => (await backend.asked('detailFeeds')).length;
+  const before = await reads();
+  breakLine?.();
+  await expect.poll(reads).toBeGreaterThan(before);
+  expect(await backend.variablesOf('voteFeeds')).toMatchObject([{ choice: 1 }]);
+  // Only after a refusal would have been told is the post read for its page.
+  await expect.poll(reads).toBeGreaterThan(before + 1);
+  await expect(page.getByText('투표하지 못했어요')).toBeHidden();
+});
+
 test('requests that fail together ask once, and one answer serves all', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   await backend.rule({ path: '/shop/**', drop: true });

@@ -1,3 +1,5 @@
+import { overruled } from '../signed';
+
 /** Stands in place of an answer that never came or that the server refused. */
 export type GraphqlErrorResult = { error: string };
 
@@ -9,6 +11,10 @@ type Succeeded<Result> = Exclude<Result, GraphqlErrorResult | null | undefined>;
 /** Whether the server answered with something. Only then may a screen call a matter done. */
 export const succeeded = <Result>(result: Result): result is Succeeded<Result> =>
   result !== undefined && result !== null && !(typeof result === 'object' && 'error' in result);
+
+/** Whether it got lost, and the person has chosen something else since: then there is nothing to tell. */
+export const isOverruled = (answer: object | undefined) =>
+  !!answer && 'error' in answer && answer.error === String(overruled);
 
 /** For work that can't go on without the answer: rejects when the request failed. */
 export async function needed<Result>(request: Promise<Result>): Promise<Succeeded<Result>> {

@@ -67,7 +67,7 @@ export const commandFeeds = (feedId: number, command: 'room' | 'close' | 'delete
 
 /** The choice -1 withdraws the vote. */
 export const voteFeeds = (feedId: number, choice: number) =>
-  mutateWrapper(documents.VOTE_FEEDS, { feedId, choice });
+  mutateWrapper(documents.VOTE_FEEDS, { feedId, choice }, `vote on ${feedId}`);
 
 /** The post's new count of likes; -1 when nothing changed. */
 export const addLikeFeeds = async (feedId: number, section: number) =>

@@ -5,7 +5,7 @@ import { graphqlDocuments as documents } from './documents';
 type UserId = number | string;
 
 const follow = (target: UserId, direction: boolean) =>
-  unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }), 'followUser');
+  unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }, `follow of ${target}`), 'followUser');
 
 const block = (blockId: UserId, direction: boolean) =>
   unwrap(mutateWrapper(documents.BLOCK_USER, { blockId, direction }), 'blockUser');

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { succeeded } from '@/api/graphql/answer';
+import { isOverruled, succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
@@ -14,13 +14,13 @@ interface Liked {
   isLike: boolean;
 }
 
-const toggleReviewLikeToServer = async ({ content, parent, id }: Liked, isOn: boolean) =>
-  succeeded(await (isOn ? reviewAddLike : reviewDelLike)(content, parent, id));
+const sendLike = ({ content, parent, id }: Liked, isOn: boolean) =>
+  (isOn ? reviewAddLike : reviewDelLike)(content, parent, id);
 
 const reviewLikes = createSwitch<Liked>({
   keyOf: ({ id }) => id,
   isOn: ({ isLike }) => isLike,
-  send: toggleReviewLikeToServer,
+  send: async (liked, isOn) => succeeded(await sendLike(liked, isOn)),
   refusal: toastRefusal,
 });
 
@@ -48,10 +48,10 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
-    const isTaken = await toggleReviewLikeToServer(liked, !likeSelect).catch(() => false);
+    const answer = await sendLike(liked, !likeSelect);
     isBusy.current = false;
-    if (!isTaken) {
-      toastRefusal();
+    if (!succeeded(answer)) {
+      if (!isOverruled(answer)) toastRefusal();
       return;
     }
     reviewLikes.set(liked, !likeSelect);

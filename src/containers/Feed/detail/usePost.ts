@@ -1,4 +1,5 @@
 import { graphqlApi, succeeded } from '@/api/graphql';
+import { isOverruled } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import { postsChanged } from '@/entities/post/changes';
 import { postKey, type KnownPost } from '@/entities/post/keys';
@@ -80,7 +81,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     const isTaken =
       (succeeded(answer) && !!answer.voteFeeds) ||
       (await readPost(feedId))?.record?.voteMe === (choice < 0 ? null : choice);
-    if (!isTaken) toastRefusal(t('feed/failed/vote'));
+    if (!isTaken && !isOverruled(answer)) toastRefusal(t('feed/failed/vote'));
     await handleRefresh();
   });
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { isOverruled } from '@/api/graphql/answer';
 import { toastRefusal } from '@/shared/toasts';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
@@ -82,7 +83,7 @@ export function useCommentList(
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
     if (!isTaken(answer)) {
-      toastRefusal();
+      if (!isOverruled(answer)) toastRefusal();
       return;
     }
     setLike(index, isOn);
