@@ -21,19 +21,25 @@ const OWN_SERVERS = [
   'STORAGE_URL',
 ];
 
+/** What is uploaded to, and the names that the app uses unless others are set. */
+const BUCKETS = {
+  IMAGE_BUCKET: 'images',
+  VIDEO_BUCKET: 'videos',
+  VIDEO_PRODUCTION_BUCKET: 'videos-production',
+};
+
 function networkRules() {
-  const domains = new Map();
-  for (const name of OWN_SERVERS) {
-    // The local back end has no encryption.
-    const host = /^https:\/\/([^/:?#]+)/i.exec(setting(name))?.[1].toLowerCase();
-    const domain = host?.replace(/^[^.]*\{bucket\}[^.]*\./, '');
-    // Android takes no domain twice.
-    if (domain) domains.set(domain, domains.get(domain) || domain !== host);
-  }
-  const own = Array.from(
-    domains,
-    ([domain, hasBuckets]) => `<domain includeSubdomains="${hasBuckets}">${domain}</domain>`,
+  // Sellers may keep their pictures in other buckets of the same cloud.
+  const buckets = Object.entries(BUCKETS).map(([name, usual]) => setting(name) || usual);
+  const addresses = OWN_SERVERS.flatMap((name) =>
+    buckets.map((bucket) => setting(name).replace('{bucket}', bucket)),
   );
+  // The local back end has no encryption.
+  const hosts = addresses.flatMap(
+    (address) => /^https:\/\/([^/:?#]+)/i.exec(address)?.[1].toLowerCase() ?? [],
+  );
+  // Android takes no domain twice.
+  const own = Array.from(new Set(hosts), (host) => `<domain includeSubdomains="false">${host}</domain>`);
   return `<?xml version="1.0" encoding="utf-8"?>
 <network-security-config>
   <base-config cleartextTrafficPermitted="true" />
