@@ -79,6 +79,15 @@ async function record({ drawings, width, perScene, zoom }: Film) {
   return Array.from(new Uint8Array(await new Blob(parts).arrayBuffer()));
 }
 
+/** The recorder gives the track's length on the film's time scale, where Firefox reads it on the track's own. */
+function correctLength(film: Buffer) {
+  const [whole, track] = [film.indexOf('mvhd'), film.indexOf('mdhd')];
+  const [scale, length] = [24, 28];
+  const seconds = Number(film.readBigUInt64BE(whole + length)) / film.readUInt32BE(whole + scale);
+  film.writeBigUInt64BE(BigInt(Math.round(seconds * film.readUInt32BE(track + scale))), track + length);
+  return film;
+}
+
 const asPhoto = async (drawing: string) =>
   `data:image/png;base64,${(await photograph(drawing)).toString('base64')}`;
 
@@ -90,7 +99,7 @@ for (const film of films.filter(({ name }) => !wanted.length || wanted.includes(
     ...film,
     drawings: await Promise.all(film.drawings.map(asPhoto)),
   });
-  writeFileSync(new URL(`${film.name}.mp4`, import.meta.url), Buffer.from(video));
+  writeFileSync(new URL(`${film.name}.mp4`, import.meta.url), correctLength(Buffer.from(video)));
   console.log(`${film.name}: ${video.length} bytes`);
 }
 await browser.close();
