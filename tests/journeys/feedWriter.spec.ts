@@ -100,7 +100,7 @@ test('a question is asked and edited, as the newest posts show; a refused edit k
   await expect(page.getByRole('link', { name: '여름 크림 추천해 주세요' })).toBeVisible();
 });
 
-test('a vote needs choices that differ', async ({ phone, page }) => {
+test('a vote needs choices that differ, and its question may be one long word', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('FeedVoteForm');
   const item = (letter: string) => page.getByRole('textbox', { name: `${letter}. ` });
@@ -109,7 +109,8 @@ test('a vote needs choices that differ', async ({ phone, page }) => {
   await page.getByRole('button', { name: '항목 추가' }).click();
   await expect(item('C')).toBeFocused();
   await item('C').fill('코랄');
-  await page.getByRole('textbox', { name: /고민/ }).fill('내일 바를 립 색을 골라 주세요');
+  const worry = '내일바를립색을골라주세요'.repeat(5);
+  await page.getByRole('textbox', { name: /고민/ }).fill(worry);
   await page.getByRole('button', { name: '등록' }).click();
   await expect(phone.alert).toContainText('같은 항목');
   await phone.alert.getByRole('button').click();
@@ -117,6 +118,7 @@ test('a vote needs choices that differ', async ({ phone, page }) => {
   await page.getByRole('button', { name: 'C 빼기' }).click();
   await send(phone);
   await expect(page.getByRole('radio')).toHaveText(['코랄', '로즈']);
+  await expect(page.getByText(worry).last()).toBeInViewport({ ratio: 1 });
 });
 
 test('two photos from the album make a vote', async ({ phone, page }) => {
