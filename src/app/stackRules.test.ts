@@ -43,6 +43,11 @@ const campaign = (id: number, likes: number) => ({ goods: [{ id, likes }], poll:
 test.each([
   ['the same post, as a push message has it', { id: 3082, isReply: true, upIdx: 0 }, { id: '3082' }],
   ['a new post, from elsewhere', { from: 'home' }, undefined],
+  [
+    'the same thread, without a comment to answer',
+    { idx: 5, replyIndex: 9, replyNickName: '봄밤' },
+    { idx: '5' },
+  ],
   ['the same report', report(5), report('5')],
   ['the same campaign, counted anew', campaign(5, 1), campaign(5, 2)],
 ])('who goes to a screen that is open for the same thing is led back: %s', (_, given, asked) => {

@@ -12,7 +12,20 @@ const TABS = 'TabNavigation';
 type Params = Readonly<Record<string, unknown>>;
 
 /** They say where a screen was opened or where on it to begin, and make it no other one. */
-const WAYS = new Set(['from', 'agreeParam', 'anchorIndex', 'trendTab', 'tag', 'hashTag']);
+const WAYS = new Set([
+  'from',
+  'fromPage',
+  'fromTab',
+  'logType',
+  'agreeParam',
+  'anchorIndex',
+  'trendTab',
+  'tag',
+  'hashTag',
+  'pivotCommentIndex',
+  'replyIndex',
+  'replyNickName',
+]);
 
 /** Here the type is what the screen is about. Elsewhere it, too, says where it was opened. */
 const TYPED = new Set(['Question', 'CosmeticRequestForm', 'TermDetail']);

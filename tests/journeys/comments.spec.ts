@@ -95,6 +95,35 @@ test('a board opened in its middle reads on in both directions', async ({ phone,
   }).toPass();
 });
 
+test('a notification leads back to the board and the thread that are being answered, with all that was typed', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const [reply] = world.comments.where('board', '162/511').filter(({ rootId }) => rootId);
+  const { id, rootId } = reply!;
+  const thread = rows(page).filter({ hasText: world.comments.get(rootId)!.text });
+  await open(phone, { bbsId: 511 });
+  await expect(rows(page).first()).not.toContainText(world.comments.get(rootId)!.text);
+  await field(page).fill('저도 응모했어요');
+  await button(page, '닫기').click();
+  await thread.getByRole('button', { name: '답글 달기' }).click();
+  await expect(field(page)).toHaveValue(/^@/);
+  await field(page).pressSequentially('같이 당첨돼요');
+
+  const push = { link: 'eventdetail', idx: '511', upIdx: String(rootId), bIdx: String(id), push: 'Y' };
+  await page.evaluate((payload) => window.device.push(payload, { tap: true }), push);
+  await expect
+    .poll(() => backend.variablesOf('comment'))
+    .toContainEqual(expect.objectContaining({ page: 0, size: 30 }));
+  await expect(field(page)).toHaveValue(/^@.+ 같이 당첨돼요$/);
+  await phone.back();
+  await expect(field(page)).toHaveValue('저도 응모했어요');
+  await expect(rows(page).first()).toContainText(world.comments.get(rootId)!.text);
+  await phone.back();
+  await phone.shows('Matching');
+});
+
 test('what the server refuses is not shown as done, and nothing typed is lost', async ({
   phone,
   page,

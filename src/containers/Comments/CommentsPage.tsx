@@ -47,16 +47,21 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
       ...thread,
     });
 
-  const start = useEffectEvent((_board: string) => {
-    board.resetComments(pivotCommentIndex);
+  // The list is drawn anew with it, or it would stay scrolled to where it was.
+  const start = useEffectEvent(board.resetComments);
+  useEffect(() => start(pivotCommentIndex), [pivotCommentIndex]);
+
+  const followPush = useEffectEvent((_opening: typeof route.params) => {
     if (fromPush && isPivotCommentReply && readIndex(pivotCommentIndex))
       openThread({ idx: pivotCommentIndex });
   });
-  useEffect(() => start(`${category}/${bbsId}`), [category, bbsId]);
+  // Also when a notification leads back here.
+  useEffect(() => followPush(route.params), [route.params]);
 
   return (
     <Page title={title} showHeaderBottom>
       <CommentContainer
+        key={pivotCommentIndex}
         ref={list}
         category={category}
         {...listPropsOf(board)}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CATEGORY_CLASS_COMMENTS } from '@/api/graphql';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -23,13 +23,9 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     canSearch = false,
     ...opener
   } = route.params ?? {};
-  const thread = useReply(
-    category,
-    bbsId,
-    opener.onAddComment,
-    opener.onChangeLike,
-    opener.likePushParamsFactory,
-  );
+  // Whoever leads back here has closed by then: the board below is that of the first opening.
+  const [onChangeLike] = useState(() => opener.onChangeLike);
+  const thread = useReply(category, bbsId, opener.onAddComment, onChangeLike, opener.likePushParamsFactory);
   const composer = useRef<CommentInputHandle>(null);
   const pointing = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Who has begun to write, or chosen another comment, must not lose it to the late pointing.

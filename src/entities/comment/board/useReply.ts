@@ -27,7 +27,11 @@ export function useReply(
 
   async function load(root: CommentIndex) {
     // The same thread stays in view while it is read again, and when that fails.
-    const asked = { root, isRead: current.current.root === root && current.current.isRead, isLoading: true };
+    const asked = {
+      root,
+      isRead: equalIndex(current.current.root, root) && current.current.isRead,
+      isLoading: true,
+    };
     current.current = asked;
     setFirstLoaded(!!asked.isRead);
     setFailed(false);
