@@ -93,6 +93,22 @@ test('a board opened in its middle reads on in both directions', async ({ phone,
     await page.mouse.wheel(0, 4000);
     expect(new Set(await pages())).toEqual(new Set([-2, -1, 0, 1]));
   }).toPass();
+
+  const oldest = rows(page)
+    .filter({ hasText: roots().at(-1)!.text })
+    .last();
+  await oldest.getByRole('button', { name: '답글 달기' }).click();
+  await phone.shows('ReplyPage');
+  await write(page, '저도 오래 썼어요');
+  const own = rows(page).filter({ hasText: '저도 오래 썼어요' });
+  await own.getByRole('button', { name: '댓글 메뉴' }).click();
+  await button(page, '삭제하기').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(rows(page).last()).toContainText('작성자가 삭제한 댓글이에요');
+  await phone.back();
+  await phone.shows('Comments');
+  await page.getByText('댓글을 삭제했어요').waitFor();
+  await expect(oldest).toBeInViewport();
 });
 
 test('a notification leads back to the board and the thread that are being answered, with all that was typed', async ({

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { commentWritten } from '../changes';
-import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
+import { isRootComment, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
 import { mergePage, withNewReply } from './list';
@@ -10,12 +10,12 @@ import type { AddComment, OnAddComment, OnChangeLike } from './types';
 import { useBoardChange } from './useBoardChange';
 import { useCommentList } from './useCommentList';
 
-/** From one reset to the next. */
-type Start = { pivot: number; hasPage: boolean; isLoading?: boolean; isBroken?: boolean };
+/** From one reading to the next. The first page comes with others until there are so many `rows`. */
+type Start = { pivot: number; rows: number; hasPage?: boolean; isLoading?: boolean; isBroken?: boolean };
 
 /**
- * A whole board, page by page. It reads nothing before `resetComments`, and starts anew by itself after a
- * deletion or a report.
+ * A whole board, page by page. It reads nothing before `resetComments`. After a deletion or a report it reads by itself
+ * what it shows anew.
  */
 export function useComments(
   category: number,
@@ -46,13 +46,20 @@ export function useComments(
     setLoading(true);
     setFailed(false);
     try {
-      const page = await reader.read(forward, start.pivot);
-      if (!page || start !== current.current) return;
       const isFirstPage = !start.hasPage;
+      if (isFirstPage) reader.reset(start.pivot === 0);
+      let rows: readonly Comment[] = [];
+      let page;
+      do {
+        page = await reader.read(forward, start.pivot);
+        if (!page || start !== current.current) return;
+        rows = mergePage(rows, page, forward);
+      } while (rows.length < start.rows && page.length >= PAGE_SIZE);
       start.hasPage = true;
+      start.rows = 0;
       setFirstLoaded(true);
       if (!forward) setExistRecent(page.length >= PAGE_SIZE);
-      setCommentList((old) => mergePage(isFirstPage ? [] : old, page, forward));
+      setCommentList((old) => mergePage(isFirstPage ? [] : old, rows, forward));
     } catch (error) {
       logError('comment_error', error);
       // Who wants those in front presses for them anyway.
@@ -69,14 +76,25 @@ export function useComments(
     if (!isFirst && start === current.current) setExistRecent(true);
   }
 
-  function resetComments(pivot: CommentIndex | null = 0) {
-    const start = { pivot: readIndex(pivot) || 0, hasPage: false };
+  function begin(start: Start) {
     current.current = start;
-    reader.reset(start.pivot === 0);
-    setExistRecent(false);
     if (start.pivot !== 0) void lookInFront(start);
     setFirstLoaded(false);
     void load(start, true);
+  }
+
+  function resetComments(pivot: CommentIndex | null = 0) {
+    setExistRecent(false);
+    begin({ pivot: readIndex(pivot) || 0, rows: 0 });
+  }
+
+  /** Nobody loses their place: what shows stays until as many rows have come again. */
+  function reload() {
+    if (!current.current) return;
+    const { pivot, rows, hasPage } = current.current;
+    const [first] = list.commentList;
+    if (hasPage && first) begin({ pivot: pivot && readIndex(first.idx), rows: list.commentList.length });
+    else begin({ pivot, rows });
   }
 
   async function countReply(rootIndex: CommentIndex) {
@@ -108,13 +126,13 @@ export function useComments(
   useBoardChange(
     { category, bbsId },
     {
-      reload: resetComments,
+      reload,
       onDeleted: removeComment,
       onWritten(comment) {
         const { rootIndex } = comment;
-        const { hasPage = false, pivot } = current.current ?? {};
+        const hasPage = current.current?.hasPage;
         if (rootIndex && hasPage) void countReply(rootIndex);
-        else if (rootIndex) resetComments(pivot);
+        else if (rootIndex) reload();
         // Above a list that begins in the middle it would stand in the wrong place.
         else if (isExistRecentComments || !hasPage) resetComments();
         else insertSelfComment(comment);
