@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
 import { expect, test, type Phone } from './fixture';
 import { answerSkinQuestions } from './skinMatchingSteps';
 
@@ -44,6 +45,24 @@ test('a first skin test ends in a type that the tab then shows, also when reques
   await phone.back();
   await press(page, /피부타입\s*민감지성 속건조/);
   await phone.shows('SkinMatchingResult');
+});
+
+test('an old skin test changes nothing by itself, not even for whoever kept no type here', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const tests = world.skinMatches.where('userId', 1001);
+  world.people.update(1001, { skinType: undefined });
+  await page.clock.install();
+  await phone.openAs('long-time member');
+  await phone.go('SkinMatchingResult', { id: tests[0]!.id });
+  const keep = page.getByRole('button', { name: '내 피부타입으로 저장' });
+  await expect(keep).toBeVisible();
+  await page.clock.runFor(2000);
+  await keep.click();
+  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
+  expect(await backend.asked('saveSkinType')).toHaveLength(1);
 });
 
 test('a skin test that was left while it is saved opens nothing', async ({ phone, page, backend }) => {

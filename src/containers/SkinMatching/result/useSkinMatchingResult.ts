@@ -26,7 +26,7 @@ const tellOfFirstType = () =>
     onPress: () => stack.navigate('SkinMatchingHistory', { from: 'skinmatchresult' }),
   });
 
-/** Makes the type of a first result the person's own, and says so where nothing lies over it. */
+/** Makes the type of a first test the person's own, and says so where nothing lies over it. */
 function useFirstType(result: SkinResultData | undefined) {
   const screen = useScreen();
   const hasOwnType = useKeptSkinType() !== undefined;
@@ -38,7 +38,9 @@ function useFirstType(result: SkinResultData | undefined) {
     logKept(first);
     setKept(true);
   }
-  useAfter(500, () => result && void keep(result), Boolean(result) && !hasOwnType);
+  // One from the history may be older than the type that another phone has kept.
+  const isNew = result?.isHistoryResult === false;
+  useAfter(500, () => result && void keep(result), isNew && !hasOwnType);
 
   useEffect(() => {
     if (isKept && !isCelebrating) screen.whenBack(tellOfFirstType);
