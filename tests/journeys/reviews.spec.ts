@@ -192,7 +192,14 @@ test('an own review is changed, and deleted only when the server says so', async
   await expect(listed(old)).toBeVisible();
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   await button(page, '리뷰 메뉴').click();
+  // Rewritten on another phone.
+  world.reviews.update(id, { text: `${old} 지금도 그래요.` });
+  await backend.rule({ field: 'review', status: 500 });
   await page.getByRole('menuitem', { name: '수정하기' }).click();
+  await expect(button(page, '다시 시도하기')).toBeVisible();
+  await backend.clearRules();
+  await button(page, '다시 시도하기').click();
+  await expect(page.getByRole('textbox')).toHaveValue(`${old} 지금도 그래요.`);
   for (const [text, hint] of [
     ['가나 '.repeat(10), '20자'],
     [TEXT, '수정하지 못했어요'],

@@ -90,11 +90,13 @@ test('each single editor stores its value, and the older editor loses none of th
   page,
 }) => {
   await phone.openAs('long-time member');
+  // Written on another phone.
+  world.people.update(me().id, { intro: '가을 뮤트예요' });
   const { name: userName, nickname, intro } = me();
   for (const [route, name, stored, text] of [
+    ['EditUserIntro', '소개', intro, '복숭아빛이 좋아요'],
     ['EditUserName', '이름을 입력해 주세요', userName, '한여름'],
     ['EditNickName', '닉네임', nickname, 'Peach_2'],
-    ['EditUserIntro', '소개', intro, '복숭아빛이 좋아요'],
     ['EditSNSAccount', '인스타그램', '', 'peach.2'],
   ] as const) {
     await phone.go(route);

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { needed } from '@/api/graphql/answer';
+import { userReviewDetail } from '@/api/graphql/reviews';
 import { LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
@@ -13,13 +16,27 @@ import { RozozaReviewDoneBar } from '../parts/RozozaReviewDoneBar';
 import { SubmitButton } from '../parts/SubmitButton';
 import { useModifyReview } from './useModifyReview';
 
+/** What leads here may be a list that has been open for hours. The server tells nothing of a review that it hides. */
+async function readAgain(data: ReviewModifyOptions): Promise<ReviewModifyOptions> {
+  const [stored] = await needed(userReviewDetail(data.shopId, data.goodsNo, data.id));
+  return stored ? { ...data, description: stored.text, point: stored.point, scores: stored.scores } : data;
+}
+
 export default function ModifyReview({ route }: ScreenProps<'ModifyReview'>) {
   const navigation = useNavigation();
   const data = route.params?.data?.id ? route.params.data : undefined;
+  const { data: stored, hasFailed, retry } = useLoad(async () => data && readAgain(data), Boolean(data));
   useEffect(() => {
     if (!data) navigation.goBack();
   }, [data, navigation]);
-  return data && <Form data={data} />;
+  if (stored) return <Form data={stored} />;
+  return (
+    data && (
+      <Page title={t('modifyRozozaReview/title')}>
+        <Waiting error={hasFailed} onRetry={retry} />
+      </Page>
+    )
+  );
 }
 
 const ModifyReviewHeader = ({

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { INTRO_MAX_LENGTH } from '@/entities/person/profile';
 import { saveProfile } from '@/entities/person/saveProfile';
+import { readOwnProfile } from '@/entities/person/useOwnProfile';
 import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { alertRetry } from '@/store/utils/alerts';
 import { Editor, Field, FieldNote } from '../parts/form';
@@ -11,6 +13,7 @@ import { limited } from '../rules';
 
 export default function EditUserIntro() {
   const stored = useAppSelector(({ auth }) => auth.intro ?? '');
+  useLoad(readOwnProfile);
   const [intro = stored, setIntro] = useState<string>();
   const { isSaving, saving, leave, refuse } = useSaving(intro !== stored);
 
