@@ -1,3 +1,4 @@
+import { world } from '../../backend/world';
 import { expect, test } from './fixture';
 
 test('an exchange shows in both balances and both histories, once', async ({ phone, page, backend }) => {
@@ -7,21 +8,28 @@ test('an exchange shows in both balances and both histories, once', async ({ pho
   await page.getByRole('button', { name: '쇼핑머니로 전환' }).click();
   await expect(page.getByText('1,250P').last()).toBeVisible();
 
-  await backend.rule({ field: 'shopExchangePoint', times: 1, status: 500 });
-  for (const outcome of ['전환을 마치지 못했어요', '1,200원']) {
+  async function exchangeAll(outcome: string) {
     await page.getByRole('checkbox', { name: '모두 전환' }).click();
     await page.getByRole('button', { name: '전환하기' }).click();
     await expect(phone.alert).toContainText(outcome);
     await phone.alert.getByRole('button').click();
   }
+  // Spent on another phone.
+  const spent = { userId: 1001, amount: -100, reason: 'exchange', at: Date.now() };
+  world.pointEntries.add({ id: world.pointEntries.nextId(), ...spent });
+  await exchangeAll('전환을 마치지 못했어요');
+  await expect(page.getByText('1,150P').last()).toBeVisible();
+  await backend.rule({ field: 'shopExchangePoint', times: 1, status: 500 });
+  await exchangeAll('전환을 마치지 못했어요');
+  await exchangeAll('1,100원');
 
   await phone.shows('MyQivPoint');
   await page.getByRole('tab', { name: '사용' }).click();
-  await expect(page.getByRole('article').filter({ hasText: '-1,200P' })).toHaveCount(1);
+  await expect(page.getByRole('article').filter({ hasText: '-1,100P' })).toHaveCount(1);
   await phone.back();
   await expect(page.getByRole('link', { name: '50 큅포인트', exact: true })).toBeVisible();
-  await page.getByRole('link', { name: '5,980 쇼핑머니' }).click();
-  await expect(page.getByRole('article').first()).toContainText(/\+1,200원.*큅포인트에서 전환/);
+  await page.getByRole('link', { name: '5,880 쇼핑머니' }).click();
+  await expect(page.getByRole('article').first()).toContainText(/\+1,100원.*큅포인트에서 전환/);
 });
 
 test('the own profile stays when it cannot be read again', async ({ phone, page, backend }) => {

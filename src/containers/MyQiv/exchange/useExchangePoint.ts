@@ -37,8 +37,8 @@ export function useExchangePoint() {
 
     Keyboard.dismiss();
     const [code] = (await graphqlApi.shopExchangePoint(amount, qivPoint).catch(() => undefined)) ?? [];
-    // Without an answer the points may be gone all the same.
-    if (code === undefined || code >= 0) reload();
+    // Without an answer the points may be gone all the same; a refusal may mean that another phone has spent them.
+    reload();
     if (code === undefined || code < 0) {
       tellRefusal(screen, t('alert/fail/exchange/qivPoint'));
       takeAll(false);
