@@ -14,6 +14,7 @@ jest.mock('@/api/remoteConfig', () => ({
 jest.mock('@/api/shop', () => ({ checkShopAuth: jest.fn(), stopCommerceService: jest.fn() }));
 jest.mock('@/shared/contentActions', () => ({ flushContentActions: jest.fn() }));
 jest.mock('@/shared/sagas/postLogin', () => ({ loadHomeAds: jest.fn(async () => undefined) }));
+jest.mock('@/shared/signIn/renewal', () => ({ renewPerson: jest.fn() }));
 jest.mock('@/shared/startUpData', () => ({ renewCommonCodes: jest.fn(async () => undefined) }));
 jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn() }));
 jest.mock('@/store/session', () => ({ getUserId: jest.fn(), isAppActive: jest.fn() }));

@@ -5,7 +5,9 @@ import { IsIOS, isStaging } from '@/config/environment';
 import { postCheckServiceInBackground } from '@/containers/StartUp/serviceFlags';
 import { flushContentActions } from '@/shared/contentActions';
 import { loadHomeAds } from '@/shared/sagas/postLogin';
+import { renewPerson } from '@/shared/signIn/renewal';
 import { contentDate, timeSec } from '@/store/dates';
+import { countLongAbsences } from '@/store/hooks/useIsShown';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isAppActive } from '@/store/session';
 import { stopMovieTimer } from '@/video-player/movieTimer';
@@ -20,6 +22,8 @@ const lastCheck = { day: contentDate(), time: timeSec() };
 let forced = false;
 let started = false;
 let tickCount = 0;
+/** How many long absences there had been when the person was last read anew. */
+let knownAbsences = 0;
 
 export const isChangedDay = () => contentDate() !== lastCheck.day;
 
@@ -77,8 +81,17 @@ export function initBackgroundHandler() {
   setInterval(tick, TICK_PERIOD);
 }
 
+/** After a failure it is due at the next return, however soon that is. */
+async function renewPersonIfDue() {
+  const known = knownAbsences;
+  knownAbsences = countLongAbsences();
+  if (knownAbsences === known) return;
+  await renewPerson().catch(() => (knownAbsences = known));
+}
+
 /** The app came back to the front. */
 export async function activateApp() {
+  void renewPersonIfDue();
   const reply = await checkVersion(IsIOS ? 'ios' : 'android');
   if (!reply?.data || getUserId() <= 0) return;
   checkDailyForAppActive();

@@ -172,6 +172,38 @@ test('another number must be proved, and an island costs more', async ({ phone, 
   await expect(button(page, '인증 완료')).toBeDisabled();
 });
 
+test('who comes back after an hour orders with the number that another phone has proved', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openCart(phone);
+  await page.evaluate(() => window.device.appState('background'));
+  world.people.update(MEMBER, { phone: '010-0000-9999' });
+  await page.clock.setSystemTime(Date.now() + 3600_000);
+  const checks = async () => (await backend.requests('/api/v3/auth/verifytoken')).length;
+  const before = await checks();
+  // Without an answer the next return asks again, and none after it.
+  await backend.rule({ path: '/api/v3/auth/verifytoken', status: 500, times: 1 });
+  const comeBack = () =>
+    page.evaluate(() => {
+      window.device.appState('background');
+      window.device.appState('active');
+    });
+  await expect(async () => {
+    await comeBack();
+    expect(await checks()).toBe(before + 2);
+  }).toPass();
+  await comeBack();
+
+  await button(page, /^구매하기/).click();
+  await button(page, /주문자 정보/).click();
+  await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0000-9999');
+  await expect(button(page, '인증 완료')).toBeDisabled();
+  expect(await checks()).toBe(before + 2);
+});
+
 test('quick presses on a slow network end with the last count and its price', async ({
   phone,
   page,

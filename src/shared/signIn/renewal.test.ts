@@ -8,9 +8,11 @@ import { apiV4Client } from '@/api/v4';
 import { showAlert } from '@/platform/alert';
 import { auth, type AuthUser } from '@/platform/auth';
 import { createSingleRun } from '@/store/hooks/useSingleRun';
+import { setRootStore } from '@/store/rootStore';
 import { getAccessToken } from '@/store/session';
 import { updateSession } from '@/store/session/context';
-import './renewal';
+import { auth as reduce, type AuthState } from '@/store/slices/user';
+import { renewPerson } from './renewal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/auth', () => ({ auth: {} }));
@@ -97,4 +99,23 @@ test('who signs in meanwhile gets neither the token nor the requests of the one 
   expect(isDone(await addUserCollect('F'))).toBe(false);
   expect(getAccessToken()).toBe('of the next one');
   expect(sent.map(({ token }) => token)).not.toContain('of the next one');
+});
+
+test('what is changed here while the person is read anew stays, and so does what can not be read', async () => {
+  let state: AuthState = { phoneNumber: 'old', skinMatch: 3 };
+  const dispatch = (action: { type: unknown }) => void (state = reduce(state, action));
+  setRootStore({ getState: () => ({ auth: state }), dispatch } as never);
+  const stored = { phoneNumber: 'of another phone', skinMatch: 5 };
+  check = () => {
+    const answer = { succ: true, userId: 7, ...stored };
+    if (checks() === 1) state = { ...state, skinMatch: (stored.skinMatch = 3) };
+    return answer;
+  };
+  await renewPerson();
+  expect(state).toMatchObject({ phoneNumber: 'of another phone', skinMatch: 3 });
+
+  const known = state;
+  check = () => Promise.reject(new TypeError('offline'));
+  await expect(renewPerson()).rejects.toThrow();
+  expect(state).toBe(known);
 });

@@ -2,6 +2,8 @@ import { verifyIdToken } from '@/api/gateway';
 import { setRenewal } from '@/api/signed';
 import { showAlert } from '@/platform/alert';
 import { auth, type AuthUser } from '@/platform/auth';
+import { ActionTypes } from '@/store/actionTypes';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { getUserId, session } from '@/store/session';
 import { setUserAuthData } from '@/store/session/authData';
 import { updateSession } from '@/store/session/context';
@@ -55,3 +57,26 @@ setRenewal(async () => {
   await askToSignIn();
   return undefined;
 });
+
+/**
+ * Reads anew what another phone may have changed of the person since they signed in here. What changes here meanwhile
+ * wins: the answer may be older, so it is asked for once more. Rejects without one, and what is known stays.
+ */
+export async function renewPerson(): Promise<void> {
+  const user = auth.currentUser();
+  const userId = getUserId();
+  if (!user || !userId) return;
+  const known = getRootStoreState()?.auth;
+  const reply = await verifyIdToken(await user.getIdToken(), AuthContext.lastSignInProvider());
+  if (getUserId() !== userId) return;
+  if (!reply?.succ || reply.userId !== userId) throw new Error('No answer about the person');
+  if (getRootStoreState()?.auth !== known) {
+    await renewPerson();
+    return;
+  }
+  const { phoneNumber, authYn, skinMatch, personalColor, savedProfile } = reply;
+  dispatchStore({
+    type: ActionTypes.LOAD_AUTH,
+    data: { phoneNumber, authYn, skinMatch, personalColor, savedProfile },
+  });
+}

@@ -27,7 +27,8 @@ appState.onChange((state) => {
   }
 });
 
-const countLongAbsences = () => longAbsences;
+/** How often the person has come back to the app after more than a minute. */
+export const countLongAbsences = () => longAbsences;
 
 /** For what is read when the screen shows: somebody who comes back to the app much later sees it show again. */
 export function useIsReadable() {
