@@ -1,14 +1,27 @@
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
-import { world } from '../../backend/world';
+import { now, world } from '../../backend/world';
+import { sampleOrder } from '../../backend/world/shop/orders';
 import { PAYMENT_RETURN_KEY } from '../../src/api/shop/constants';
 import { button } from './controls';
-import { expect, test } from './fixture';
+import { expect, test, type Phone } from './fixture';
 import { openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
 
 /** The pay button takes no second press before, in ms. */
 const PRESS_APART = 500;
+
+/** Other things, on another device of the account. */
+function buyElsewhere() {
+  const order = world.orders.get(sampleOrder('paid').orderNo)!;
+  world.orders.add({ ...order, id: `${order.id}0`, at: now() });
+}
+
+async function giveUp({ page, alert, shows }: Phone) {
+  await provider(page).getByRole('button', { name: '그만두기' }).click();
+  await alert.getByRole('button').click();
+  await shows('OrderSheet');
+}
 
 test('a price that changed under the sheet is told, and can be paid then', async ({ phone, page }) => {
   await openSheet(phone);
@@ -118,6 +131,7 @@ test('whoever comes back from a payment whose end was missed is led to the order
   await backend.rule({ method: 'POST', path: `/shop/payments/${PAYMENT_RETURN_KEY}`, text: 'Thank you' });
   await provider(page).getByRole('button', { name: '결제하기' }).click();
   await expect(provider(page).getByText('Thank you')).toBeAttached();
+  buyElsewhere();
   // The shop may go on showing the sheet.
   for (const { id } of world.orderSheets.all()) world.orderSheets.update(id, { orderNo: undefined });
   await phone.back();
@@ -213,17 +227,12 @@ test('a press that meets the renewed sheet still pays, and no more than it said'
   await button(page, '모두 사용').click();
   await expect(payButton(page)).toHaveText('71,480원 결제하기');
   await pay(page);
-  async function giveUp() {
-    await provider(page).getByRole('button', { name: '그만두기' }).click();
-    await phone.alert.getByRole('button').click();
-    await phone.shows('OrderSheet');
-  }
   await backend.rule({ method: 'GET', path: '/shop/order-sheets/*', delayMs: 1000 });
-  await giveUp();
+  await giveUp(phone);
   await payButton(page).click();
   await expect(provider(page).getByText('71,480원')).toBeVisible();
 
-  await giveUp();
+  await giveUp(phone);
   await expect.poll(() => backend.requests(/\/price$/)).toHaveLength(4);
   await backend.rule({ path: '/shop/profile/orders', delayMs: 1000 });
   await page.getByRole('textbox', { name: '쇼핑머니' }).fill('');
@@ -234,9 +243,9 @@ test('a press that meets the renewed sheet still pays, and no more than it said'
 test('a sheet that waits is not taken for paid because another one was', async ({ phone, page }) => {
   await openSheet(phone);
   await pay(page);
-  await provider(page).getByRole('button', { name: '그만두기' }).click();
-  await phone.alert.getByRole('button').click();
-  await phone.shows('OrderSheet');
+  await provider(page).getByRole('button', { name: '그만두기' }).waitFor();
+  buyElsewhere();
+  await giveUp(phone);
 
   world.orderSheets.add({ id: 'other', userId: MEMBER, items: [world.cartLines.get(1)!], cartLineIds: [] });
   await phone.go('OrderSheet', { orderSheetNo: 'other' });

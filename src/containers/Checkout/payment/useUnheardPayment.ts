@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { getNewestOrders } from '@/api/shop';
+import { getNewestOrders, orders, paidStates, type Order, type OrderedProduct } from '@/api/shop';
 import type { Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { timeOut } from '@/store/utils/wait';
@@ -8,22 +8,39 @@ import type { ReviewTicketContext } from '../sheet/model/types';
 import { leavePaidSheet } from './leave';
 import { reportOrder } from './report';
 
-/** The longest that a payment waits for the shop's orders, in milliseconds. It goes on without them. */
+/** The longest that a payment waits for a list of the shop's orders, in milliseconds. It goes on without it. */
 const PATIENCE = 5000;
 
-/** The last order that ended a payment here. No sheet that still waits has become it. */
-let heardOf: string | undefined;
-export const hearOfOrder = (orderNo: string) => void (heardOf = orderNo);
+/** The orders that ended a payment here. No sheet that still waits has become one of them. */
+const heardOf = new Set<string>();
+export const hearOfOrder = (orderNo: string) => void heardOf.add(orderNo);
 
 let begun = 0;
 /** Each may have taken lines out of the cart, also where the app hasn't heard of its end. */
 export const countPayments = () => begun;
 
 /** Nothing where the shop doesn't say. */
-const readNewestOrders = () =>
-  Promise.race([accepted(getNewestOrders()), timeOut(PATIENCE)]).then(
+const read = (request: ReturnType<typeof getNewestOrders>) =>
+  Promise.race([accepted(request), timeOut(PATIENCE)]).then(
     ({ items }) => items,
     () => undefined,
+  );
+
+/** What was ordered after a time: mostly nothing, which the newest order alone tells. */
+async function readOrdersSince(time: string) {
+  const since = (items: Order[] = []) => items.filter(({ orderYmdt }) => orderYmdt > time);
+  const newest = since(await read(getNewestOrders()));
+  if (!newest.length) return newest;
+  const more = await read(orders({ orderRequestTypes: paidStates.join(), pageNumber: 1, pageSize: 20 }));
+  return more ? since(more) : newest;
+}
+
+/** The account may have bought something else meanwhile, on another device. */
+const holds = ({ orderOptions }: Order, products: OrderedProduct[]) =>
+  products.every(({ productNo, optionNo, orderCnt }) =>
+    orderOptions.some(
+      (line) => line.productNo === productNo && line.optionNo === optionNo && line.orderCnt === orderCnt,
+    ),
   );
 
 /** For an order sheet, which the shop may go on showing after a payment whose end the app has missed. */
@@ -31,12 +48,14 @@ export function useUnheardPayment(screen: Screen) {
   /** When the newest order was made, by the shop's clock, before the sheet was first to be paid. */
   const lastTime = useRef<string>(undefined);
   const attempt = useRef<ReviewTicketContext>(undefined);
+  /** Also for whoever asks while the order is being found. */
+  const isPaid = useRef(false);
 
   return {
     prepare: async () => {
       if (lastTime.current !== undefined) return;
-      const orders = await readNewestOrders();
-      lastTime.current = orders && (orders[0]?.orderYmdt ?? '');
+      const newest = await read(getNewestOrders());
+      lastTime.current = newest && (newest[0]?.orderYmdt ?? '');
     },
     begin: (context: ReviewTicketContext) => {
       begun += 1;
@@ -45,13 +64,17 @@ export function useUnheardPayment(screen: Screen) {
     /** Whether there is an order by now, to which it then leads. */
     wasPaid: async () => {
       if (!attempt.current || lastTime.current === undefined) return false;
-      const [order] = (await readNewestOrders()) ?? [];
-      if (!order || order.orderNo === heardOf || order.orderYmdt <= lastTime.current) return false;
-      hearOfOrder(order.orderNo);
       const { ticket = 0, source } = attempt.current;
-      void reportOrder(ticket, order.orderNo, source);
-      await leavePaidSheet(screen, t('payment/alreadyPaid'));
-      return true;
+      const order = (await readOrdersSince(lastTime.current)).find(
+        (one) => !heardOf.has(one.orderNo) && holds(one, source),
+      );
+      if (order) {
+        isPaid.current = true;
+        hearOfOrder(order.orderNo);
+        void reportOrder(ticket, order.orderNo, source);
+        await leavePaidSheet(screen, t('payment/alreadyPaid'));
+      }
+      return isPaid.current;
     },
   };
 }
