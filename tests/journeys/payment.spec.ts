@@ -52,6 +52,34 @@ test('coupons that are gone when it comes to paying are gone from the sheet', as
   await expect(best).not.toBeChecked();
 });
 
+test('shopping money that was spent elsewhere leaves the sheet, though only its address was changed', async ({
+  phone,
+  page,
+}) => {
+  await openSheet(phone);
+  const best = page.getByRole('switch', { name: '최대 할인 적용' });
+  await best.click();
+  await button(page, '모두 사용').click();
+  await expect(payButton(page)).toHaveText('64,280원 결제하기');
+  const amount = 500 - shoppingMoneyOf(MEMBER);
+  world.moneyEntries.add({
+    id: world.moneyEntries.nextId(),
+    userId: MEMBER,
+    amount,
+    reason: '상품 결제',
+    at: now(),
+  });
+  await button(page, '배송지 변경').click();
+  const island = page.getByRole('group', { name: '제주 한 달 살이' });
+  await island.getByRole('button', { name: '선택' }).click();
+  await expect(phone.alert).toContainText('쇼핑머니가 부족해요');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByText('보유 500원')).toBeVisible();
+  await expect(best).toBeChecked();
+  await pay(page);
+  await expect(provider(page).getByText('70,280원')).toBeVisible();
+});
+
 test('a sheet whose best coupons could not be read is priced without them', async ({
   phone,
   page,

@@ -141,15 +141,7 @@ export class OrderSheetController {
     this.busy(async () => {
       const shown = this.finalPrice();
       this.priced = undefined;
-      const { deliveryUnits, factors } = await readSheetAgain(
-        this.orderSheetNo,
-        this.state.priceDetermineFactors,
-      );
-      const isMaxDiscountCouponApplied =
-        this.state.commonFactors.isMaxDiscountCouponApplied &&
-        countCoupons(factors) === countCoupons(this.state.priceDetermineFactors);
-      this.changeCommonFactors({ deliveryUnits, isMaxDiscountCouponApplied });
-      this.merge(factors);
+      await this.readAgain();
       await this.updatePriceSummary();
       const isSame = this.finalPrice() === shown;
       if (!isSame) this.tellChange(shown);
@@ -191,6 +183,19 @@ export class OrderSheetController {
 
   private tellChange(before: number) {
     this.alert(t('payment/priceChanged', moneyWon(before), moneyWon(this.finalPrice())));
+  }
+
+  /** Takes away what is used up of the coupons and the shopping money. */
+  private async readAgain() {
+    const { deliveryUnits, factors } = await readSheetAgain(
+      this.orderSheetNo,
+      this.state.priceDetermineFactors,
+    );
+    const isMaxDiscountCouponApplied =
+      this.state.commonFactors.isMaxDiscountCouponApplied &&
+      countCoupons(factors) === countCoupons(this.state.priceDetermineFactors);
+    this.changeCommonFactors({ deliveryUnits, isMaxDiscountCouponApplied });
+    this.merge(factors);
   }
 
   private async settingPrice() {
@@ -239,10 +244,15 @@ export class OrderSheetController {
   private async rollbackPriceFactors() {
     const refused = this.state.priceDetermineFactors;
     const known = { ...(this.priced ?? withoutDiscounts(refused)), address: refused.address };
-    // Then it is the address that was refused.
-    if (!shouldUpdatePrice(refused, known)) return;
-    this.changeCommonFactors({ isMaxDiscountCouponApplied: false });
-    this.set({ priceDetermineFactors: known });
+    if (shouldUpdatePrice(refused, known)) {
+      this.changeCommonFactors({ isMaxDiscountCouponApplied: false });
+      this.set({ priceDetermineFactors: known });
+    } else {
+      // Another device may have used up what had a price. Otherwise it is the address that was refused.
+      await this.busy(() => this.readAgain()).catch((error: unknown) => logError('readAgain', error));
+      if (!shouldUpdatePrice(refused, this.state.priceDetermineFactors)) return;
+      this.priced = undefined;
+    }
     await this.settingPrice();
   }
 }
