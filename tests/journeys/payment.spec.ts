@@ -268,6 +268,23 @@ test('a press that meets the renewed sheet still pays, and no more than it said'
   await expect(phone.alert).toContainText('71,480원에서 74,480원으로');
 });
 
+test('paying again begins before the shop has told whether the last time was for nothing', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openSheet(phone);
+  await pay(page);
+  await provider(page).getByRole('button', { name: '그만두기' }).waitFor();
+  const release = await phone.hold('/shop/profile/orders');
+  await giveUp(phone);
+  await payButton(page).click();
+  // Sooner than it would do without an answer.
+  await expect.poll(() => backend.requests(/pre-order/), { timeout: 4000 }).toHaveLength(2);
+  await release();
+  await expect(provider(page).getByText('74,480원')).toBeVisible();
+});
+
 test('a sheet that waits is not taken for paid because another one was', async ({ phone, page }) => {
   await openSheet(phone);
   await pay(page);

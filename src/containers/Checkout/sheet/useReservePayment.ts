@@ -58,13 +58,13 @@ export function useReservePayment(
   const unheard = useUnheardPayment(screen);
   /** Whoever comes back has not paid, or left before they heard that they had. Whether a press may still pay. */
   async function renewSheet() {
-    if (await controller.busy(unheard.wasPaid)) return false;
+    const paid = unheard.wasPaid();
     try {
-      return await controller.renew();
+      return await controller.renew(paid);
     } catch (error) {
       logError('renewSheet', error);
       if (!isRefused(error)) return true;
-      await leavePaidSheet(screen, wordsFor(error));
+      if (!(await paid)) await leavePaidSheet(screen, wordsFor(error));
       return false;
     }
   }
@@ -77,8 +77,9 @@ export function useReservePayment(
     const shown = controller.getState().commonFactors.priceSummary.finalPrice;
     // On a phone a press leaves no field, and what is typed from now on would come too late.
     Keyboard.dismiss();
+    // Looked up beside all that a press waits for anyway.
+    const paid = controller.busy(unheard.wasPaid);
     if ((await renewal.current) === false) return;
-    if (await controller.busy(unheard.wasPaid)) return;
     const wrong = controller.takeTypedPoint();
     if (wrong !== undefined) {
       controller.typePoint(undefined);
@@ -98,11 +99,12 @@ export function useReservePayment(
     await controller.busy(async () => {
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
       // The payment page takes the shop's token as it is. Asking for the orders has renewed one that ended early.
-      const [reviewTicketContext] = await Promise.all([
+      const [reviewTicketContext, wasPaid] = await Promise.all([
         getReviewTicketContext(commonFactors, context),
+        paid,
         unheard.prepare(),
       ]);
-      if (!reviewTicketContext) return;
+      if (!reviewTicketContext || wasPaid) return;
       const { ticket } = reviewTicketContext;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
       await question.current;

@@ -135,16 +135,17 @@ export class OrderSheetController {
 
   /**
    * After a payment that came to nothing: prices, coupons and balances may have changed since the sheet was read. What
-   * was typed stays. Whether it costs what it said; rejects when the sheet can't be read.
+   * was typed stays. Whether it costs what it said; rejects when the sheet can't be read. Whoever has `paid` all the
+   * same hears of no other price.
    */
-  renew = () =>
+  renew = (paid: Promise<boolean>) =>
     this.busy(async () => {
       const shown = this.finalPrice();
       this.priced = undefined;
       await this.readAgain();
       await this.updatePriceSummary();
       const isSame = this.finalPrice() === shown;
-      if (!isSame) this.tellChange(shown);
+      if (!isSame && !(await paid)) this.tellChange(shown);
       return isSame;
     });
 
