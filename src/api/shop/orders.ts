@@ -13,12 +13,12 @@ import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) =>
   requestGetWithoutAlert(shopEndpoints.orders, query ?? {});
-/** The newest paid order alone, read in the background. */
+/** The newest paid orders, read in the background. */
 export const getNewestOrders = () =>
   requestGetSilently(shopEndpoints.orders, {
     orderRequestTypes: paidStates.join(),
     pageNumber: 1,
-    pageSize: 1,
+    pageSize: 20,
   });
 export const getOrderStatus = () => requestGetSilently(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { getNewestOrders, orders, paidStates, type Order, type OrderedProduct } from '@/api/shop';
+import { getNewestOrders, type Order, type OrderedProduct } from '@/api/shop';
 import type { Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { timeOut } from '@/store/utils/wait';
@@ -8,7 +8,7 @@ import type { ReviewTicketContext } from '../sheet/model/types';
 import { leavePaidSheet } from './leave';
 import { reportOrder } from './report';
 
-/** The longest that a payment waits for a list of the shop's orders, in milliseconds. It goes on without it. */
+/** The longest that a payment waits for the shop's orders, in milliseconds. It goes on without them. */
 const PATIENCE = 5000;
 
 /** The orders that ended a payment here. No sheet that still waits has become one of them. */
@@ -20,20 +20,11 @@ let begun = 0;
 export const countPayments = () => begun;
 
 /** Nothing where the shop doesn't say. */
-const read = (request: ReturnType<typeof getNewestOrders>) =>
-  Promise.race([accepted(request), timeOut(PATIENCE)]).then(
+const readNewestOrders = () =>
+  Promise.race([accepted(getNewestOrders()), timeOut(PATIENCE)]).then(
     ({ items }) => items,
     () => undefined,
   );
-
-/** What was ordered after a time: mostly nothing, which the newest order alone tells. */
-async function readOrdersSince(time: string) {
-  const since = (items: Order[] = []) => items.filter(({ orderYmdt }) => orderYmdt > time);
-  const newest = since(await read(getNewestOrders()));
-  if (!newest.length) return newest;
-  const more = await read(orders({ orderRequestTypes: paidStates.join(), pageNumber: 1, pageSize: 20 }));
-  return more ? since(more) : newest;
-}
 
 /** The account may have bought something else meanwhile, on another device. */
 const holds = ({ orderOptions }: Order, products: OrderedProduct[]) =>
@@ -54,8 +45,8 @@ export function useUnheardPayment(screen: Screen) {
   return {
     prepare: async () => {
       if (lastTime.current !== undefined) return;
-      const newest = await read(getNewestOrders());
-      lastTime.current = newest && (newest[0]?.orderYmdt ?? '');
+      const orders = await readNewestOrders();
+      lastTime.current = orders && (orders[0]?.orderYmdt ?? '');
     },
     begin: (context: ReviewTicketContext) => {
       begun += 1;
@@ -63,10 +54,11 @@ export function useUnheardPayment(screen: Screen) {
     },
     /** Whether there is an order by now, to which it then leads. */
     wasPaid: async () => {
-      if (!attempt.current || lastTime.current === undefined) return false;
+      const since = lastTime.current;
+      if (!attempt.current || since === undefined) return false;
       const { ticket = 0, source } = attempt.current;
-      const order = (await readOrdersSince(lastTime.current)).find(
-        (one) => !heardOf.has(one.orderNo) && holds(one, source),
+      const order = (await readNewestOrders())?.find(
+        (one) => one.orderYmdt > since && !heardOf.has(one.orderNo) && holds(one, source),
       );
       if (order) {
         isPaid.current = true;
