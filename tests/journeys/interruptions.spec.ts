@@ -115,6 +115,26 @@ test('whoever leaves a payment for good is asked about the question below it', a
   await expect(field(page, /./).last()).toHaveValue(TEXT);
 });
 
+test('a link to a video that lies below a payment leads back to it', async ({ phone, page }) => {
+  const { memId, movId } = world.videos.all()[0]!;
+  await phone.openAs('long-time member');
+  await phone.go('VideoDetail', { item: { memId, movId } });
+  await phone.shows('VideoDetail');
+  await phone.go('Cart');
+  await button(page, /^구매하기/).click();
+  await pay(page);
+  await provider(page).getByRole('button', { name: '결제하기' }).waitFor();
+  await page.evaluate(
+    (link) => window.device.link(link),
+    `https://go.example/?type=video&memId=${memId}&movId=${movId}`,
+  );
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(phone.alert).toBeHidden();
+  await phone.shows('VideoDetail');
+  await phone.back();
+  await phone.shows('Matching');
+});
+
 test('a payment is not left by accident, and who has paid is told so', async ({ phone, page, backend }) => {
   await openSheet(phone);
   await pay(page);

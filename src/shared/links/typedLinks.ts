@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { opener } from '@/platform/opener';
 import { updateHomeCustom } from '@/store/actions';
 import { navigationRef } from '@/store/navigation';
@@ -28,17 +28,15 @@ const recordOf = (args: unknown) => (typeof args === 'string' ? safeJsonParse(ar
 
 type VideoParams = { item?: { memId?: unknown; movId?: unknown } };
 
-/** A video that is open already is gone back to. */
+/** A video that is open already is gone back to, as it was opened. */
 const openVideo: Handler = (navigator, { memId, movId }) => {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
-  const at = routes.findLastIndex(({ name, params }) => {
+  const open = routes.findLast(({ name, params }) => {
     const item = name === 'VideoDetail' ? (params as VideoParams | undefined)?.item : undefined;
     return item && textOf(item.memId) === textOf(memId) && textOf(item.movId) === textOf(movId);
   });
-  const above = routes.length - 1 - at;
-  if (at < 0) follow(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
-  // oxlint-disable-next-line screens/own-turn -- all that lies over the video goes
-  else if (above > 0) appNavigator.dispatch(StackActions.pop(above));
+  if (open) appNavigator.dispatch(CommonActions.navigate(open.name, open.params));
+  else follow(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
 };
 
 const handlers = new Map<unknown, Handler>(
