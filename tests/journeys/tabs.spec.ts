@@ -56,6 +56,23 @@ test('the back key asks on the first tab, and for two seconds a second press clo
   await page.goBack();
   await phone.shows('Matching');
 
+  // It passes over an entry of history that nobody has touched, as Playwright doesn't: a touch adds one, which stays.
+  const client = await page.context().newCDPSession(page);
+  const entry = async () => {
+    const { entries, currentIndex } = await client.send('Page.getNavigationHistory');
+    return entries[currentIndex]?.id;
+  };
+  const untouched = await entry();
+  await phone.tab('매칭');
+  await expect.poll(entry).not.toBe(untouched);
+  const touched = await entry();
+  for (const name of ['Notification', 'Recent']) await phone.go(name);
+  for (const name of ['Notification', 'Matching']) {
+    await page.goBack();
+    await phone.shows(name);
+    await expect.poll(entry).toBe(touched);
+  }
+
   const question = page.getByText('한 번 더 누르면 앱이 종료돼요');
   for (const _ of ['first', 'too late to be the second']) {
     await phone.back();

@@ -48,15 +48,28 @@ globalThis.window?.addEventListener('keyup', (event) => {
 
 let holding = false;
 
-/** Keeps one entry of history above the page, so that the browser's back button is heard and not followed. */
+/**
+ * Keeps entries of history above the page, so that the browser's back button is heard and not followed. The button
+ * passes over those that nobody has touched: the first touch or key adds one more, which is always returned to.
+ */
 function holdHistory() {
   if (holding || !globalThis.window) return;
   holding = true;
-  const hold = () => history.pushState({ held: true }, '');
-  if (!history.state?.held) hold();
-  window.addEventListener('popstate', () => {
-    if (isClosed()) return;
-    hold();
+  const heightOf = (state: { held?: number } | null) => state?.held ?? 0;
+  let top = heightOf(history.state);
+  const hold = () => history.pushState({ held: ++top }, '');
+  if (top === 0) hold();
+
+  // Our own Escape is no touch.
+  const onTouch = ({ isTrusted }: Event) =>
+    isTrusted && top === 1 && navigator.userActivation?.hasBeenActive && hold();
+  // By these two the browser has counted it.
+  for (const type of ['click', 'keyup']) window.addEventListener(type, onTouch, { capture: true });
+  window.addEventListener('popstate', ({ state }) => {
+    const steps = top - heightOf(state);
+    if (isClosed() || steps <= 0) return;
+    // First, or the second half of a quick double press would leave.
+    history.go(steps);
     pressBack();
   });
 }
