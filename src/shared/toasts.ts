@@ -72,6 +72,15 @@ export function toastForPress() {
 
 export type ToastForPress = ReturnType<typeof toastForPress>;
 
+/**
+ * Says that a write is done once its screen shows again, which `isBack` waits for. Whoever has left that screen for good
+ * hears it in a toast.
+ */
+export async function tellDone(isBack: Promise<boolean>, text: string, tell = () => showShortToast(text)) {
+  if (await isBack) tell();
+  else showShortToast(text);
+}
+
 /** Says at once that a write was refused: on the screen that sent it, or in a toast wherever the person is by now. */
 export const tellRefusal = (screen: Screen, text: string, tell = () => alertWithOK(text)) =>
   void screen.isHere().then((isHere) => (isHere ? tell() : showShortToast(text)));

@@ -246,6 +246,44 @@ test('whoever has left hears of a refusal all the same', async ({ phone, page, b
   });
 });
 
+test('what was done under another page is told to whoever then goes to a tab', async ({ phone, page }) => {
+  async function goOn(word: string, toast: string, send: () => Promise<void>, lastWord = word) {
+    const release = await press(phone, word, send);
+    await phone.go('EventBoard');
+    await phone.shows('EventBoard');
+    const answer = page.waitForResponse((response) =>
+      `${response.url()} ${response.request().postData()}`.includes(lastWord),
+    );
+    await release();
+    await (await answer).finished();
+    // Until the app has read it, the form would come forward and tell it there.
+    await page.waitForTimeout(1000);
+    await page.evaluate(() => window.device.push({ link: 'rank' }, { tap: true }));
+    await phone.shows('Rank');
+    await expect(page.getByText(toast)).toBeVisible();
+  }
+
+  await phone.go('ExchangePoint');
+  await page.getByRole('checkbox', { name: '모두 전환' }).click();
+  await goOn('shopExchangePoint', '포인트를 쇼핑머니로 전환했어요', () => button(page, '전환하기').click());
+
+  await phone.go('OrderCancel', { ...sampleOrder('paid'), partnerNo: 71 });
+  await page.getByRole('checkbox').last().click();
+  await giveReason(page);
+  await goOn('claims', '취소를 신청했어요', () => button(page, '취소 신청하기').click());
+
+  await phone.go('Trend', { trendTab: 'open' });
+  await page.getByRole('link', { name: /장벽 크림/ }).click();
+  await expect(button(page, '체험단 신청하기').locator('img')).toBeAttached();
+  await button(page, '체험단 신청하기').click();
+  await page.getByRole('textbox', { name: '기대평' }).fill('겨울 내내 기다린 크림이에요');
+  await page.getByRole('radio', { name: '사용감' }).click();
+  await page.getByRole('textbox', { name: /고민/ }).fill('속당김');
+  for (const consent of await page.getByRole('checkbox', { name: /필수/ }).all()) await consent.click();
+  const apply = () => button(page, '신청하기').click();
+  await goOn('applyTrendTrial', '체험단 신청을 마쳤어요', apply, 'addComment');
+});
+
 test('an editor that is left while it saves changes the form below it, or says that it failed and stays', async ({
   phone,
   page,

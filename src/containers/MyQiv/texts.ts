@@ -69,6 +69,7 @@ export const texts = {
   'exchange/notice': '100P 단위로 전환할 수 있어요',
   'exchange/all': '모두 전환',
   exchange: '전환하기',
+  'exchange/done': '포인트를 쇼핑머니로 전환했어요',
   'alert/exchange/noPoint': '전환할 포인트가 없어요',
   'alert/exchange/notice': '100P부터 전환할 수 있어요',
   'alert/exchange/unitNotice': '100P 단위로 입력해 주세요',

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import { blockUser } from '@/entities/person/follow';
 import { showAlert } from '@/platform/alert';
-import { tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -20,7 +20,7 @@ export function useUserReport(userId: number) {
   const block = useSingleRunCallback(async () => {
     const isBlocked = await blockUser(userId);
     if (isBlocked)
-      screen.whenBack(() =>
+      void tellDone(screen.isBack(), t('lock/user'), () =>
         oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => screen.goBack()),
       );
     else

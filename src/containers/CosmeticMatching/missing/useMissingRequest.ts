@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { isDone, submitQuestion } from '@/api/rest';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
-import { tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -48,14 +48,10 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
       tellRefusal(screen, t('error/share'));
       return;
     }
-    if (!(await screen.isBack())) return;
-    if (isKnown) {
-      oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
-    } else {
-      oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () =>
-        triggerEvent('request'),
-      );
-    }
+    const outcome = t(`cosmeticsMatchingMissing/${isKnown ? 'alreadyRegisters' : 'complete/alert'}`);
+    await tellDone(screen.isBack(), outcome, () =>
+      oneButtonAlert(outcome, '', t('ok'), () => (isKnown ? close() : triggerEvent('request'))),
+    );
   });
 
   function handleChangeVerifyCode(text: string) {

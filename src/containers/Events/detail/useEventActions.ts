@@ -10,7 +10,7 @@ import { readPageMessage } from '@/entities/webPage/pageMessages';
 import { copyText } from '@/shared/copyText';
 import { loadPage, needToUpdateApp, previewFactories, sharePreview } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
-import { tellRefusal, toastRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal, toastRefusal } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -67,7 +67,7 @@ export function useEventActions(idx: number | string, event: EventResult | undef
     const { ret = 0 } = answer;
     const isApplied = ret >= 0 || (await hasApplied(idx));
     const show = () => setOutcome(toOutcome(ret, isApplied, fields));
-    if (isApplied) screen.whenBack(show);
+    if (isApplied) void tellDone(screen.isBack(), t('event/apply/success/title'), show);
     else tellRefusal(screen, t('event/apply/refused/title'), show);
   });
 

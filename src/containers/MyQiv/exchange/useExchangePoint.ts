@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { applyThousandSeparator } from '@/entities/product/formats';
-import { tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useScreen } from '@/store/navigation/screen';
@@ -44,9 +44,10 @@ export function useExchangePoint() {
       takeAll(false);
       return;
     }
-    if (!(await screen.finish())) return;
-    setExchanged(exchangePoint);
-    setCompleted(true);
+    await tellDone(screen.finish(), t('exchange/done'), () => {
+      setExchanged(exchangePoint);
+      setCompleted(true);
+    });
   });
 
   return {

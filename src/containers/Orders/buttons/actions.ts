@@ -3,6 +3,7 @@ import { logFacebookAddedToCart, showCartToast } from '@/entities/cart/added';
 import { addCart } from '@/entities/cart/service';
 import type { OrderOptionRow } from '@/entities/order/rows';
 import { getCurrentBuyConfirmDate, orderProductConfirm } from '@/entities/order/service';
+import { tellDone } from '@/shared/toasts';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -59,8 +60,10 @@ export const trackReturn: Action = {
 export const confirm: Action = {
   label: 'button/order/buyConfirm',
   run: async ({ line, isBack }) => {
-    if ((await orderProductConfirm(line.orderOptionNo)) && (await isBack()))
-      navigation.push('BuyConfirm', purchaseOf(line, line.buyConfirmYmdt ?? getCurrentBuyConfirmDate()));
+    if (!(await orderProductConfirm(line.orderOptionNo))) return;
+    await tellDone(isBack(), t('buyConfirm/desc'), () =>
+      navigation.push('BuyConfirm', purchaseOf(line, line.buyConfirmYmdt ?? getCurrentBuyConfirmDate())),
+    );
   },
 };
 

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import type { OrderOptionRow } from '@/entities/order/rows';
+import { tellDone } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
+import { t } from '@/store/texts';
 import { toggled } from '@/store/utils/lists';
 import type { ClaimDraft, ReasonType } from './draft';
 
@@ -37,10 +39,11 @@ export function useClaimForm({
   const draft: ClaimDraft = { lines, selectClaimReasonType, detailClaimReason };
 
   const [submitLoading, submit] = useBusyCallback(async () => {
-    const isTaken = await send(draft);
-    if (!isTaken || !(await screen.finish())) return;
+    if (!(await send(draft))) return;
     const claimed = lines.find((line) => line.orderOptionNo === orderOptionNo) ?? lines[0];
-    screen.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
+    await tellDone(screen.finish(), t(`order/${claimType}/completed/title`), () =>
+      screen.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo }),
+    );
   });
 
   const isBegun = hasMore || selectProducts.length > 0 || detailClaimReason !== '';

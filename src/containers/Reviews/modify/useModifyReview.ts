@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { updateReview } from '@/api/graphql/reviews';
 import { reviewsChanged } from '@/entities/review/changes';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
-import { tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
@@ -53,7 +53,7 @@ export function useModifyReview({
       return;
     }
     reviewsChanged({ id, text });
-    if (await screen.finish()) screen.goBack();
+    await tellDone(screen.finish(), t('toast/rozozaReviewSuccessSubmit'), () => screen.goBack());
   });
 
   useReviewGuard(isBusy, text !== description);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { showShortToast, tellRefusal } from '@/shared/toasts';
+import { showShortToast, tellDone, tellRefusal } from '@/shared/toasts';
 import { useAfter } from '@/store/hooks/timing';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useLeaveGuard } from '@/store/navigation/leaving';
@@ -20,9 +20,10 @@ export function useSaving(hasEntries: boolean, isDone = false) {
   const [isSaving, whileSaving] = useBusy();
   const isClosing = useIsFocused() && isDone;
   useLeaveGuard(hasEntries && !isDone, { isSending: isSaving || isClosing });
-  const finish = (tell: () => void) => void screen.finish().then((isThere) => isThere && tell());
-  const leave = () => finish(() => screen.goBack());
-  useAfter(LINGER, leave, isDone);
+  const finish = (tell: () => void) => void tellDone(screen.finish(), t('editProfile/success'), tell);
+  const close = () => screen.goBack();
+  // The screen itself has said so.
+  useAfter(LINGER, () => void screen.finish().then(close), isDone);
 
   return {
     isSaving,
@@ -30,7 +31,7 @@ export function useSaving(hasEntries: boolean, isDone = false) {
     refuse: (tell = toastNotSaved) => tellRefusal(screen, t('settings/notSaved'), tell),
     /** For what the server has: tells it once the screen shows, and asks no more before that closes. */
     finish,
-    leave,
+    leave: () => finish(close),
     /** Makes a press handler of the work. */
     saving: (work: () => Promise<void>) => () => whileSaving(work),
   };

@@ -24,7 +24,7 @@ export function useCouponDownloads({
     whileRunning(async () => {
       const result = await downloadCoupon(couponNo);
       if (!result.success) return;
-      screen.whenBack(showCouponDownloadToast);
+      void screen.isBack().then(() => showCouponDownloadToast());
       logDownloadCoupon([result.response], PLACE);
     });
 

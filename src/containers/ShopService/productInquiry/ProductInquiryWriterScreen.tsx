@@ -5,6 +5,7 @@ import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { tellDone } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
@@ -30,7 +31,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
     const result = await registerProductInquiry(route.params.productId, content, title);
     if (!result.isOk()) return;
     void outdate(inquiriesKey);
-    if (await screen.finish()) screen.goBack();
+    await tellDone(screen.finish(), t('oneToOneInquiry/sent'), () => screen.goBack());
   });
   useLeaveGuard(title + content !== '', { isSending: isBusy });
 

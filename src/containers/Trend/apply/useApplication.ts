@@ -9,7 +9,7 @@ import type { CommentRecord } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { untilDone } from '@/shared/untilDone';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
@@ -21,6 +21,7 @@ import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { getTrendPostTypeForLog, trendKey } from '../trend';
 import {
+  CONTENT_TEXT,
   isCompletePoll,
   MIN_COMMENT_LENGTH,
   toRequest,
@@ -116,7 +117,7 @@ export function useApplication(params: TrendApplyFormParams) {
         trend_name: trendName,
         brand_id: brandId,
       });
-      if (await screen.finish()) showStatus();
+      await tellDone(screen.finish(), t(CONTENT_TEXT[contentType]?.toast ?? 'toast/applyTrend'), showStatus);
     } else if (code === undefined) tellRefusal(screen, t('trendApply/notSent'));
     else {
       const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { isDone } from '@/api/rest/isDone';
 import * as profile from '@/api/rest/profile';
 import { showIncomingSms } from '@/platform/sms/incoming';
-import { showShortToast, tellRefusal } from '@/shared/toasts';
+import { tellDone, tellRefusal } from '@/shared/toasts';
 import { convertSecToMinute } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
@@ -63,7 +63,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
     profileChanged({ phoneNumber });
     updateAuthYn('Y', phoneNumber);
     stop();
-    screen.whenBack(() => showShortToast(successToastText ?? t('authPhoneNum/success')));
+    void tellDone(screen.isBack(), successToastText ?? t('authPhoneNum/success'));
     return true;
   }
 
