@@ -5,6 +5,9 @@ const moduleNameMapper = {
     '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock',
 };
 
+// Everybody's phone is in Korea, as in the journeys; a test that travels says so.
+process.env.TZ = 'Asia/Seoul';
+
 // Plain functions run in Node; only what draws pays for the React Native environment.
 module.exports = {
   maxWorkers: '50%',

@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 import { missions, type MissionDocument, type MissionProgress } from '../../src/api/endpoints/missions';
 import { orders } from '../../src/api/endpoints/orders';
 import { answerMember } from '../answer';
-import { DAY } from '../time';
 import { now, world } from '../world';
 import { attendance, dayOf, onboarding } from '../world/missions';
 import { countOf, reward, takeStep } from '../world/missions/progress';
@@ -20,8 +19,7 @@ const recordOf = (me: Person): MissionProgress => ({
   id: missionId,
   day: 1,
   stage: '1',
-  // Phones compare it with their own date, which west of Korea may still be yesterday.
-  date: dayOf(me.registeredAt - DAY).slice(2),
+  date: dayOf(me.registeredAt).slice(2),
   open: { 1: actions.map(({ id }) => [id, countOf(me, stepOf(id)), 1]) },
 });
 

@@ -8,7 +8,7 @@ import { askedExhibition } from './exhibitions';
 import { copyOf, issueCoupon, isUsable, shoppingMoneyOf, whyNotDownloadable } from './holdings';
 import { askedProduct } from './products';
 import { refuse } from './refusal';
-import { shopPage } from './search';
+import { isInPeriod, shopPage } from './search';
 
 export const couponRoutes = new Hono();
 
@@ -73,6 +73,7 @@ answerMember(couponRoutes, shopEndpoints.coupons, (asked, person) => {
   const numbers = asked.couponNos?.split(',').filter(Boolean).map(Number);
   const copies = world.issuedCoupons
     .where('userId', person.id)
+    .filter(isInPeriod(asked))
     .filter(
       (copy) =>
         (!asked.usable || String(isUsable(copy)) === asked.usable) &&
@@ -114,6 +115,7 @@ answerMember(couponRoutes, shopEndpoints.shoppingMoney, (_, person) => ({
 answerMember(couponRoutes, shopEndpoints.shoppingMoneyHistory, (asked, person) => {
   const entries = world.moneyEntries
     .where('userId', person.id)
+    .filter(isInPeriod(asked))
     .filter(
       ({ amount }) => !asked.accumulationReason || asked.accumulationReason === (amount < 0 ? 'SUB' : 'ADD'),
     )

@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
+import type { PeriodQuery } from '../../src/api/shop/records/common';
 import { answer, answerMember } from '../answer';
 import { now, stamp, world } from '../world';
 import { nicknameOf } from '../world/derive';
@@ -8,19 +9,19 @@ import { inquiryTypes, type ProductQuestion } from '../world/shop/inquiries';
 import { escapeHtml, originOf, pictureOf } from './cards';
 import { ordersOf } from './holdings';
 import { refuse } from './refusal';
-import { shopPage } from './search';
+import { isInPeriod, shopPage } from './search';
 
 /** The shop's customer service. */
 export const inquiryRoutes = new Hono();
 
-type Asked = { pageNumber?: string; pageSize?: string; startYmd?: string };
+type Asked = PeriodQuery & { pageNumber?: string; pageSize?: string };
 
 function newest<Row extends { at: number }, View>(
   rows: readonly Row[],
   asked: Asked,
   view: (row: Row) => View,
 ) {
-  const found = rows.filter(({ at }) => stamp(at) >= (asked.startYmd ?? '')).sort((a, b) => b.at - a.at);
+  const found = rows.filter(isInPeriod(asked)).sort((a, b) => b.at - a.at);
   return { totalCount: found.length, items: shopPage(found, asked).map(view) };
 }
 

@@ -7,7 +7,7 @@ import { settings } from '../../src/config/settings';
 import { answerMember } from '../answer';
 import { caller } from '../caller';
 import { keepFile } from '../storage/files';
-import { HOUR, YEAR } from '../time';
+import { YEAR } from '../time';
 import { now, stamp, world } from '../world';
 import { claimOf, refundFor, type Claim, type Order, type OrderLine } from '../world/shop/orders';
 import { askedDestination } from './addresses';
@@ -23,7 +23,7 @@ import {
   toOrderOption,
 } from './orderViews';
 import { refuse } from './refusal';
-import { shopPage } from './search';
+import { isInPeriod, shopPage } from './search';
 
 export const orderRoutes = new Hono();
 
@@ -46,11 +46,8 @@ const listedAs = (order: Order, line: OrderLine) =>
 
 answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
   const states = asked.orderRequestTypes?.split(',');
-  // The days are the phone's, which may be behind Korea: the last one doesn't hide what was just bought.
-  const isInPeriod = ({ at }: Order) =>
-    stamp(at) >= (asked.startYmd ?? '') && (!asked.endYmd || at < Date.parse(asked.endYmd) + 36 * HOUR);
   const found = ordersOf(person.id)
-    .filter(isInPeriod)
+    .filter(isInPeriod(asked))
     .map((order) => ({
       order,
       lines: order.lines.filter((line) => states?.includes(listedAs(order, line)) ?? true),

@@ -1,6 +1,7 @@
+import type { PeriodQuery } from '../../src/api/shop/records/common';
 import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/records/products';
 import { askedPage } from '../paging';
-import { world } from '../world';
+import { stamp, world } from '../world';
 import { reviewsOf } from '../world/derive';
 import type { ShopProduct } from '../world/shop';
 import { deliveryGroupOf } from './holdings';
@@ -46,6 +47,14 @@ export function sortProducts(products: ShopProduct[], asked: Asked): ShopProduct
 
 export const shopPage = <Row>(rows: readonly Row[], asked: { pageNumber?: string; pageSize?: string }) =>
   askedPage(rows, asked.pageNumber, asked.pageSize);
+
+/** For records of the asked days, the last one included. They are days of Korea, as all that the shop writes. */
+export const isInPeriod =
+  ({ startYmd = '', endYmd }: PeriodQuery) =>
+  ({ at }: { at: number }) => {
+    const day = stamp(at).slice(0, 10);
+    return startYmd <= day && (!endYmd || day <= endYmd);
+  };
 
 /** How many of the products stand in each category; empty ones are left out. */
 export const countByCategory = (products: readonly ShopProduct[], parentId = 0): SummaryCategory[] =>

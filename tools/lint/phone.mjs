@@ -94,6 +94,18 @@ const ownStatusBar = {
   }),
 };
 
+const ownClock = {
+  create: (context) => ({
+    CallExpression(node) {
+      if (node.callee.name === 'dayjs' && !node.arguments.length)
+        context.report({
+          node,
+          message: "Take serverTime: abroad a phone's clock is not that of the servers.",
+        });
+    },
+  }),
+};
+
 const ROLE = /^(alert|status)$/;
 
 const silentRole = {
@@ -111,6 +123,7 @@ export default {
   rules: {
     'loose-text': looseText,
     'missing-in-engine': missingInEngine,
+    'own-clock': ownClock,
     'own-status-bar': ownStatusBar,
     'silent-role': silentRole,
   },

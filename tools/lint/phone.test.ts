@@ -22,6 +22,12 @@ test('what only browsers can do is refused', () => {
   expect(refused('phone/missing-in-engine', ...bad, ...good)).toEqual(bad);
 });
 
+test("a phone's own clock is not compared with servers", () => {
+  expect(refused('phone/own-clock', 'dayjs();', "dayjs('2026-05-05');", 'serverTime();')).toEqual([
+    'dayjs();',
+  ]);
+});
+
 test('what a phone is to read out takes more than a role', () => {
   const bad = ['<Text role="alert" />;', '<View role="status" />;'];
   expect(

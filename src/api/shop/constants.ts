@@ -1,4 +1,5 @@
-import dayjs, { type ManipulateType } from 'dayjs';
+import type { ManipulateType } from 'dayjs';
+import { serverTime } from '@/store/dates';
 
 /** Points are exchanged in steps of this many. */
 export const EXCHANGE_UNIT = 100;
@@ -59,8 +60,8 @@ export const getCommerceHistoryRequestDate = (
   amount = -1,
   unit: ManipulateType = 'years',
   format = HISTORY_FORMAT,
-) => dayjs().add(amount, unit).format(format);
-export const getCommerceHistoryCurrentDate = (format = HISTORY_FORMAT) => dayjs().format(format);
+) => serverTime().add(amount, unit).format(format);
+export const getCommerceHistoryCurrentDate = (format = HISTORY_FORMAT) => serverTime().format(format);
 
 export const creditCardPayType = 'CREDIT_CARD';
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { graphqlApi } from '@/api/graphql';
+import { serverTime } from '@/store/dates';
 import { shuffled } from '@/store/utils/lists';
 
 export type TrendRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.detailTrend>>>;
@@ -19,9 +20,9 @@ const campaigns = new Map<string, RecruitingType>([
   [trendTypes.sampling, 'sampling'],
 ]);
 
-/** By the phone's own clock. A missing time is neither past nor ahead. */
+/** A missing time is neither past nor ahead. */
 export function getRecruitingType({ contentType, startTime, endTime }: Omit<Timed, 'showTime'>) {
-  const now = dayjs();
+  const now = serverTime();
   if (now.isAfter(endTime)) return 'finish';
   if (!now.isAfter(startTime) || !now.isBefore(endTime)) return 'none';
   return campaigns.get(contentType) ?? 'none';
@@ -36,10 +37,10 @@ const isOpen = (trend: Timed) =>
   campaigns.has(trend.contentType)
     ? getRecruitingType(trend) !== 'finish'
     : trend.contentType === trendTypes.new &&
-      dayjs().isBefore(dayjs(trend.startTime).add(NEW_FOR_DAYS, 'day'));
+      serverTime().isBefore(dayjs(trend.startTime).add(NEW_FOR_DAYS, 'day'));
 
 const isShownToday = ({ contentType, showTime }: Timed) =>
-  contentType !== trendTypes.survey && dayjs().isSame(showTime, 'day');
+  contentType !== trendTypes.survey && serverTime().isSame(showTime, 'day');
 
 const rules = [
   {

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { downloadJson } from '@/api/files';
 import { logEvent } from '@/api/logging/analytics';
 import { isJudge, isStaging } from '@/config/environment';
 import { opener } from '@/platform/opener';
+import { serverTime } from '@/store/dates';
 import { getTargetEventMeta } from '@/store/urls/content';
 
 /** For a while the operators give chosen cosmetics a banner. */
@@ -40,7 +40,7 @@ function isRunning(meta: TargetEventMeta) {
   const [start, end] = isStaging()
     ? [meta.eventStartDateQA, meta.eventEndDateQA]
     : [meta.eventStartDate, meta.eventEndDate];
-  return Boolean(start && end) && dayjs().isAfter(start) && dayjs().isBefore(end);
+  return Boolean(start && end) && serverTime().isAfter(start) && serverTime().isBefore(end);
 }
 
 /** A cosmetic's own banner, for its page or for its matching result. `imageUrl` names a special event's picture. */

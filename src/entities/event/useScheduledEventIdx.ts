@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { isBetween } from '@/store/dates';
+import { isBetween, serverTime } from '@/store/dates';
 
 type ScheduledRow = { category: string; event: number; begin: string; end: string };
 
 /** Only the first row of a category counts, also when a later one runs. */
-export function findRunningEvent(rows: readonly ScheduledRow[], category: string, now = new Date()) {
+export function findRunningEvent(
+  rows: readonly ScheduledRow[],
+  category: string,
+  now = serverTime().toDate(),
+) {
   const row = rows.find((candidate) => candidate.category === category);
   const isRunning = row && isBetween({ now, begin: new Date(row.begin), end: new Date(row.end) });
   return isRunning ? row.event : undefined;

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import * as shop from '@/api/shop';
 import { storeOnce } from '@/api/uploads/storeOnce';
+import { serverTime } from '@/store/dates';
 import { outdate } from '@/store/queryCache';
 import { couponsKey } from '../coupon/service';
 import { convertOrders } from './rows';
@@ -26,7 +26,7 @@ export async function changeOrder(request: Promise<{ isOk: () => boolean }>) {
 export const orderProductConfirm = (orderOptionNo: number) =>
   changeOrder(shop.orderProductConfirm(orderOptionNo));
 
-export const getCurrentBuyConfirmDate = () => dayjs().format(shop.BUY_CONFIRM_DATE_FORMAT);
+export const getCurrentBuyConfirmDate = () => serverTime().format(shop.BUY_CONFIRM_DATE_FORMAT);
 
 /** Stores the photo of a claim or an inquiry; a failed upload is tried once more. Failures are the caller's to tell. */
 export const registerRefundClaimImage = storeOnce(

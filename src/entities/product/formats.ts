@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { EXCHANGE_UNIT } from '@/api/shop/constants';
-import type { DateInput } from '@/store/dates';
+import { serverTime, type DateInput } from '@/store/dates';
 import { t } from '@/store/texts';
 import { forceEnterNumber, toCommaNumber } from '@/store/utils/text';
 
@@ -39,7 +39,7 @@ export function convertDate(date: DateInput, pattern = 'YYYY-MM-DD') {
 
 /** The last day of a coupon as the number YYYYMMDD; one without an end lasts some days from its download. */
 export const getCouponEndDate = (useEndYmdt: string | null | undefined, useDays: number) =>
-  Number(convertDate(useEndYmdt || dayjs().add(useDays, 'day'), 'YYYYMMDD'));
+  Number(convertDate(useEndYmdt || serverTime().add(useDays, 'day'), 'YYYYMMDD'));
 
 const characters: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" };
 

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { runInThisContext } from 'node:vm';
 import {
   diffDays,
   expired,
@@ -7,19 +9,28 @@ import {
   isBetween,
   isInvalidDate,
   isSameDay,
+  isToday,
   modifyServerTimeString,
   playDuration,
   remainDays,
   serverDateString,
+  serverTime,
   serverTimeSec,
   setServerTime,
+  trueNow,
 } from '.';
 
+/** What a test sets in its own `process.env` never reaches the clock. */
+const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
+
 // A Tuesday, five minutes before midnight.
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 5, 23, 55) }));
-afterEach(() => {
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 5, 23, 55) });
   setServerTime('2026-05-05 23:55:00');
+});
+afterEach(() => {
   jest.useRealTimers();
+  travelTo('Asia/Seoul');
 });
 
 test('the server decides what day it is', () => {
@@ -32,6 +43,29 @@ test('the server decides what day it is', () => {
 
   for (const missing of ['', undefined, null, 'soon']) setServerTime(missing);
   expect(serverDateString()).toBe('20260506');
+});
+
+// Where the clocks go forward, Los Angeles has no 02:30 on 8 March, and London none at 01:30 on 29 March.
+test.each([
+  ['America/Los_Angeles', '2026-03-08 02:30:00'],
+  ['America/Los_Angeles', '2026-11-01 01:30:00'],
+  ['Europe/London', '2026-03-29 01:30:00'],
+  ['Pacific/Kiritimati', '2026-05-06 04:30:00'],
+  ['Asia/Seoul', '2026-05-06 04:30:00'],
+])('in %s it is %s in Korea', (zone, text) => {
+  const moment = Date.parse(`${text.replace(' ', 'T')}+09:00`);
+  travelTo(zone);
+  expect(Intl.DateTimeFormat().resolvedOptions().timeZone).toBe(zone);
+  // A right clock needs no word of a server.
+  for (const slow of [0, 40 * 60_000]) {
+    jest.setSystemTime(moment - slow);
+    if (slow) setServerTime(text);
+    expect([trueNow(), serverTimeSec()]).toEqual([moment, moment / 1000]);
+    expect(serverDateString()).toBe(text.slice(0, 10).replaceAll('-', ''));
+    expect(serverTime().diff(text)).toBe(0);
+    expect(dayjs(modifyServerTimeString(text)).valueOf()).toBe(moment - slow);
+    expect([0, 5].map((hours) => isToday(new Date(Date.now() - hours * 3_600_000)))).toEqual([true, false]);
+  }
 });
 
 test.each([

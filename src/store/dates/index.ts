@@ -19,24 +19,25 @@ const formats = {
 /** A moment in any form that the servers and the screens hand around. */
 export type DateInput = ConfigType;
 
-// Server time minus device time, in milliseconds.
-let serverOffset = 0;
-/** How slow the device's clock is. The server writes the time of Korea: abroad the offset holds the way there too. */
+/** How slow the device's clock is, in milliseconds. */
 let delay = 0;
-const KOREA = 9 * 60;
+
+/** The servers write what the clocks of Korea show, which are nine hours ahead all year. */
+const KOREA = 9 * 3_600_000;
+const DAY = 24 * 3_600_000;
+const momentOf = (time: string) => Date.parse(`${time.replace(' ', 'T')}+09:00`);
 
 export function setServerTime(time: string | null | undefined) {
-  const offset = time ? dayjs(time).diff(dayjs()) : Number.NaN;
-  if (Number.isNaN(offset)) return;
-  serverOffset = offset;
-  delay = offset + (dayjs(time).utcOffset() - KOREA) * 60_000;
+  const moment = momentOf(time ?? '');
+  if (!Number.isNaN(moment)) delay = moment - Date.now();
 }
 
 /** The moment as everybody else knows it, in milliseconds since 1970, for those who refuse a wrong clock. */
 export const trueNow = () => Date.now() + delay;
 
-export const serverTime = () => dayjs().add(serverOffset, 'millisecond');
-export const serverTimeSec = () => serverTime().unix();
+/** What the clocks of Korea show now. Wherever the phone is, this compares with the times and days of servers. */
+export const serverTime = () => dayjs(new Date(trueNow() + KOREA).toISOString().slice(0, -1));
+export const serverTimeSec = () => Math.floor(trueNow() / 1000);
 export const serverDateString = () => serverTime().format(formats.date);
 export const expiredServerDate = (time: DateInput) => serverTime().isAfter(time);
 export const isAfterServerHour = (time: string, hours: number) =>
@@ -45,52 +46,55 @@ export const setEventEndTime = (time: DateInput, hours = 24) =>
   dayjs(time).add(hours, 'hour').format(formats.dateTime);
 
 /** A server time as the device clock would tell it, so that "3 minutes ago" comes out right. */
-export const modifyServerTimeString = (time: DateInput) =>
-  dayjs(time).subtract(serverOffset, 'millisecond').format(formats.dateTime);
+export const modifyServerTimeString = (time: string) =>
+  dayjs(momentOf(time) - delay).format(formats.dateTime);
 
-export const ymdDate = () => dayjs().format(formats.date);
+export const ymdDate = () => serverTime().format(formats.date);
 /** Both sides have eight digits, so they compare as text. */
 export const expired = (date: string | null | undefined) => !date || date < ymdDate();
 export const between = (from: string, to: string) => from <= ymdDate() && ymdDate() <= to;
-export const setExpire = (days: number) => dayjs().add(days, 'day').format(formats.date);
+export const setExpire = (days: number) => serverTime().add(days, 'day').format(formats.date);
 export const addDayYmd = (date: DateInput, days: number) => dayjs(date).add(days, 'day').format(formats.date);
-export const addDayToFullDate = (days: number) => dayjs().add(days, 'day').format(formats.fullDate);
+export const addDayToFullDate = (days: number) => serverTime().add(days, 'day').format(formats.fullDate);
 
 export const shortDateFrom = (date: DateInput) => dayjs(date).format(formats.shortDate);
-export const addShortDate = (days: number) => shortDateFrom(dayjs().add(days, 'day'));
+export const addShortDate = (days: number) => shortDateFrom(serverTime().add(days, 'day'));
 export const shortDate = () => addShortDate(0);
 export const contentDate = shortDate;
 export const nextShortDate = () => addShortDate(1);
-export const shortDateHour = () => dayjs().format(formats.shortDateHour);
-export const termDate = () => dayjs().format(formats.term);
-export const ymDateWithUnderBar = () => dayjs().format(formats.underBar);
-export const loggingDate = () => dayjs().format(formats.fullDate);
-export const getFullLogDate = () => dayjs().format(formats.log);
+export const shortDateHour = () => serverTime().format(formats.shortDateHour);
+export const termDate = () => serverTime().format(formats.term);
+export const ymDateWithUnderBar = () => serverTime().format(formats.underBar);
+export const loggingDate = () => serverTime().format(formats.fullDate);
+export const getFullLogDate = () => serverTime().format(formats.log);
 export const getDotFormattedDate = (date: DateInput) => dayjs(date).format(formats.dotDate);
 export const getFullDotFormattedDate = (date: DateInput) => dayjs(date).format(formats.fullDotDate);
 
 export const isBeforeFullDate = (days: number, date: string) =>
-  !dayjs().isAfter(dayjs(date, formats.fullDate).subtract(days, 'day'));
-export const diffDays = (date: DateInput) => dayjs(date).diff(dayjs(), 'day');
-export const getDaysDiffFromToday = (date: DateInput) => dayjs().diff(date, 'day');
+  !serverTime().isAfter(dayjs(date, formats.fullDate).subtract(days, 'day'));
+export const diffDays = (date: DateInput) => dayjs(date).diff(serverTime(), 'day');
+export const getDaysDiffFromToday = (date: DateInput) => serverTime().diff(date, 'day');
 export const remainDays = (value: string, format: string) =>
-  dayjs(value, format).diff(dayjs().startOf('day'), 'day');
+  dayjs(value, format).diff(serverTime().startOf('day'), 'day');
 
 /** The most recent such weekday, today included; 0 is Sunday. */
 export function getDateOfLastTargetDay(weekday: number, format = formats.fullDate) {
-  const today = dayjs();
+  const today = serverTime();
   return today.subtract((today.day() - weekday + 7) % 7, 'day').format(format);
 }
 
-export const getOffsetYear = (years = 22) => dayjs().year() - years;
-export const nowMinutes = () => dayjs().minute();
+export const getOffsetYear = (years = 22) => serverTime().year() - years;
+export const nowMinutes = () => serverTime().minute();
 export const timeSec = () => Math.round(Date.now() / 1000);
 export const timeMilliSec = () => Date.now();
 
 const isDate = (value: unknown): value is Date | Dayjs => value instanceof Date || dayjs.isDayjs(value);
 
 export const isSameDay = (a: unknown, b: unknown) => isDate(a) && isDate(b) && dayjs(a).isSame(b, 'day');
-export const isToday = (date: unknown) => isSameDay(date, new Date());
+const dayInKorea = (moment: number) => Math.floor((moment + KOREA) / DAY);
+/** For moments, such as that in which something was put away for today. */
+export const isToday = (date: unknown) =>
+  isDate(date) && dayInKorea(date.valueOf()) === dayInKorea(Date.now());
 /** Whether a lies on a later day than b. */
 export const compareDay = (a: unknown, b: unknown) => isDate(a) && isDate(b) && dayjs(a).isAfter(b, 'day');
 

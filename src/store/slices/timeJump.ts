@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { ActionTypes } from '../actionTypes';
-import { loggingDate } from '../dates';
+import { loggingDate, serverTime } from '../dates';
 import { keeping, slice } from './slice';
 
 interface TimeJumpState {
@@ -43,7 +43,7 @@ const freshDay = (): TimeJumpState => ({
 
 /** Outside the event, and on a new day, counting starts over until the server has told the event again. */
 function checkDay(state: TimeJumpState): TimeJumpState {
-  const today = dayjs().startOf('day');
+  const today = serverTime().startOf('day');
   // Without a period both are invalid dates, which lie nowhere.
   const runs =
     today.valueOf() >= dayjs(state.fromYMD).valueOf() && today.valueOf() <= dayjs(state.toYMD).valueOf();

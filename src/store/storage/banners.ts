@@ -1,6 +1,6 @@
 import { retriveData, storeData } from '.';
 import type { CommonCodeRow } from '../constants/codes';
-import { expired, isSameDay, setExpire } from '../dates';
+import { expired, isToday, setExpire } from '../dates';
 
 export const BANNER_KEY = '_banner';
 export const FULL_BANNER_VISIBILITY = '_fullBannerVisibility';
@@ -34,7 +34,7 @@ interface Visibility {
 
 async function today(): Promise<Visibility> {
   const stored = await retriveData<Visibility>(FULL_BANNER_VISIBILITY);
-  if (stored && isSameDay(new Date(stored.date), new Date())) return stored;
+  if (stored && isToday(new Date(stored.date))) return stored;
   return { numberOfViews: 0, lock: false, date: Date.now() };
 }
 

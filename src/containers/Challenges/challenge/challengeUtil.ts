@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { downloadJson } from '@/api/files';
 import type { SeasonEvent, SeasonProgress } from '@/entities/mission/types';
+import { serverTime, type DateInput } from '@/store/dates';
 import { getRegisteredDate } from '@/store/session/newUser';
 import { getChallengeClientMetaUri, getQuestClientMetaUri } from '@/store/urls/content';
 import type { ChallengeClientMeta, ChallengeItem, QuestClientMeta } from './settings';
@@ -11,7 +12,7 @@ export const getClientMeta = async (challengeId: number) =>
 export const getQuestClientMeta = async (questId: number | undefined) =>
   questId ? downloadJson<QuestClientMeta[]>(getQuestClientMetaUri(questId)) : [];
 
-const daysUntil = ({ end }: SeasonEvent, from?: string) =>
+const daysUntil = ({ end }: SeasonEvent, from: DateInput = serverTime()) =>
   dayjs(end).startOf('day').diff(dayjs(from).startOf('day'), 'day');
 
 const ofItem =

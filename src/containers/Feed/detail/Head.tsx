@@ -7,7 +7,6 @@ import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { authorOf } from '@/entities/post/author';
 import type { FeedRecord } from '@/entities/post/record';
 import { goToYourQiv, usePushThrottle } from '@/shared/links';
-import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -66,7 +65,7 @@ export function FeedUser({ item }: { item: FeedRecord }) {
             {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
           </View>
           <Text style={[styles.small, c.gray3]}>
-            {timeAgo(modifyServerTimeString(updateDate))}
+            {timeAgo(updateDate)}
             {isModify === '1' && ` · ${t('feed/modify')}`}
           </Text>
         </View>

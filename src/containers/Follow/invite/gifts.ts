@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { getDotFormattedDate } from '@/store/dates';
+import { getDotFormattedDate, serverTime } from '@/store/dates';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 
@@ -13,7 +13,7 @@ export const getCouponLength = (count: number) => t('myCoupon/couponLength', sho
 
 const getCouponResendDate = (date: Date) => t('myCoupon/canResendDate', getDotFormattedDate(date), '10');
 
-export function deliveryLine(deliveryStart: string | null, now = Date.now()) {
+export function deliveryLine(deliveryStart: string | null, now = serverTime().valueOf()) {
   const start = dayjs(deliveryStart);
   const isBeforeDeliver = now <= start.add(1, 'day').valueOf();
   return isBeforeDeliver

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { CachedImage, type ImageSource } from '@/components/Pictures';
+import { serverTime } from '@/store/dates';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -81,11 +82,9 @@ export const OnBoardingDailyCheck = () => (
   />
 );
 
-const dayOfMonth = () => new Date().getDate();
-
 export const Quest = ({ name }: { name: string }) => (
   <StatusCard type="daily_mission" image={images.mission_img_small_2} title={name} button="event/gotoMission">
-    <Text style={styles.day}>{dayOfMonth()}</Text>
+    <Text style={styles.day}>{serverTime().date()}</Text>
   </StatusCard>
 );
 

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { redDotNames, useRedDot } from '@/components/RedDot';
-import { isToday } from '@/store/dates';
+import { loggingDate, serverTime } from '@/store/dates';
 
 export interface HomeBannerHistory {
   /** How often the sheet showed today. */
@@ -13,13 +12,13 @@ export interface HomeBannerHistory {
 /** What another day left behind counts for nothing. */
 function readHistory(stored: unknown): HomeBannerHistory {
   const [date, count, ids = ''] = String(stored).split('@');
-  if (!date || !isToday(dayjs(date))) return { count: 0, bannerIdList: [] };
+  if (!date?.startsWith(loggingDate())) return { count: 0, bannerIdList: [] };
   return { count: Number(count) || 0, bannerIdList: ids.split(',').map(Number).filter(Boolean) };
 }
 
 export function useHomeBannerHistory() {
   const [stored, store] = useRedDot(redDotNames.homeBannerHistory, '');
   const setHistory = ({ count, bannerIdList }: HomeBannerHistory) =>
-    store([dayjs().format('YYYY-MM-DDTHH:mm:ss'), count, bannerIdList.join()].join('@'));
+    store([serverTime().format('YYYY-MM-DDTHH:mm:ss'), count, bannerIdList.join()].join('@'));
   return [useMemo(() => readHistory(stored), [stored]), setHistory] as const;
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { serverTime } from '@/store/dates';
 
 const DAY = 86_400_000;
 
@@ -13,11 +14,14 @@ const endsWithin = (days: number, ends: Time[], now: number) =>
   });
 
 /** Which credit the one hint points at: money before points before coupons. */
-export function expiringKind(ends: Record<ExpiryKind, Time[]>, now = Date.now()): ExpiryKind | undefined {
+export function expiringKind(
+  ends: Record<ExpiryKind, Time[]>,
+  now = serverTime().valueOf(),
+): ExpiryKind | undefined {
   if (endsWithin(7, ends.money, now)) return 'money';
   if (endsWithin(7, ends.point, now)) return 'point';
   return endsWithin(1, ends.coupon, now) ? 'coupon' : undefined;
 }
 
-export const hasRecentConfirmation = (times: Time[], now = Date.now()) =>
+export const hasRecentConfirmation = (times: Time[], now = serverTime().valueOf()) =>
   times.some((time) => time && now - dayjs(time).valueOf() <= 7 * DAY);

@@ -1,4 +1,4 @@
-import { getDateOfLastTargetDay, getDotFormattedDate } from '@/store/dates';
+import { getDateOfLastTargetDay, getDotFormattedDate, serverTime } from '@/store/dates';
 import { t } from '@/store/texts';
 import {
   RANK_SORT_TEXT,
@@ -14,7 +14,7 @@ const TUESDAY = 2;
 export function getPartConfig(rankType: string) {
   const textType = rankType === SHOPPING_TAB_RANK_TYPE ? 'I' : 'C';
   const updated =
-    textType === 'I' ? getDotFormattedDate(new Date()) : getDateOfLastTargetDay(TUESDAY, 'YY.MM.DD');
+    textType === 'I' ? getDotFormattedDate(serverTime()) : getDateOfLastTargetDay(TUESDAY, 'YY.MM.DD');
   return {
     textType,
     sortTypeGroup: Object.entries(RANK_SORT_TEXT[textType]).map(([type, key]) => ({

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { graphqlApi } from '@/api/graphql';
+import { serverTime } from '@/store/dates';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { trendTypes, type TrendRecord } from '../trend';
 
@@ -20,9 +20,8 @@ type Campaign = Pick<
 
 const campaignKinds = new Set<string>([trendTypes.recruiting, trendTypes.sampling, trendTypes.survey]);
 
-/** By the phone's own clock. */
 export function getButtonStateByPeriod(trend: Campaign): ApplyButtonState {
-  const now = dayjs();
+  const now = serverTime();
   if (!campaignKinds.has(trend.contentType) || now.isBefore(trend.startTime)) return 'none';
   const isReviewOver = now.isAfter(trend.reviewTime);
   const isSurvey = trend.contentType === trendTypes.survey;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
 import type { OnAddComment } from '@/entities/comment/board/types';
@@ -6,6 +5,7 @@ import { getContentsLog } from '@/entities/comment/contents';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
 import { opener } from '@/platform/opener';
 import { previewFactories, sharePreview } from '@/shared/links';
+import { serverTime } from '@/store/dates';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getTrendsShareImage } from '@/store/urls/media';
@@ -55,7 +55,7 @@ function getNavigationParamForApplyPage(trend: TrendRecord): TrendApplyFormParam
 
 /** The page may have been open since before the deadline. */
 function gotoApplyPage(trend: TrendRecord, onRefresh: () => void) {
-  if (dayjs().isAfter(trend.endTime))
+  if (serverTime().isAfter(trend.endTime))
     oneButtonAlert(t('trendApply/expiredApplyDeadline'), '', t('confirmed'), onRefresh);
   else if (onCheckCompletedUserProfile())
     navigation.navigate('TrendApplyForm', getNavigationParamForApplyPage(trend));

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
@@ -10,6 +9,7 @@ import { usePopup, withPopupProvider } from '@/components/Popup';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { showShortToast } from '@/shared/toasts';
+import { serverTime } from '@/store/dates';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useOnce } from '@/store/hooks/useOnce';
 import navigation from '@/store/navigation';
@@ -27,7 +27,7 @@ const showOpenTrends = () => navigation.navigate('Trend', { trendTab: 'open' });
 async function hasUnappliedOpenTrend(trials: readonly TrendTrial[]) {
   const trends = (await graphqlApi.listTrends(1, TREND_PAGE_SIZE, 'open')) ?? [];
   return trends.some(
-    ({ id, endTime }) => dayjs().isBefore(endTime) && !trials.some(({ trendId }) => trendId === id),
+    ({ id, endTime }) => serverTime().isBefore(endTime) && !trials.some(({ trendId }) => trendId === id),
   );
 }
 

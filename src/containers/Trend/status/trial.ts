@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { graphqlApi } from '@/api/graphql';
+import { serverTime } from '@/store/dates';
 import { t } from '@/store/texts';
 import { isRecruitingCosmetics, optionKeyOf } from '../cosmetics/goods';
 import { trendTypes, trueThenFalse } from '../trend';
@@ -34,8 +35,8 @@ export const productsOf = ({ body, goodsOption }: TrendTrial) =>
   );
 
 export const isSurvey = ({ contentType }: TrendTrial) => contentType === trendTypes.survey;
-const isAfterDeadline = ({ reviewTime }: TrendTrial) => dayjs().isAfter(reviewTime);
-const isShowSurveyButton = ({ showTime }: TrendTrial) => dayjs().isAfter(showTime);
+const isAfterDeadline = ({ reviewTime }: TrendTrial) => serverTime().isAfter(reviewTime);
+const isShowSurveyButton = ({ showTime }: TrendTrial) => serverTime().isAfter(showTime);
 
 const isShowSurveyButtonStatus = (trial: TrendTrial) => isShowSurveyButton(trial) && !isAfterDeadline(trial);
 

@@ -4,7 +4,6 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { gotoUserProfile, usePushThrottle } from '@/shared/links';
 import { loadCommentBanner } from '@/store/actions';
-import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
@@ -70,7 +69,7 @@ export function CommentRow({ item, category, onReply, children, ...likes }: Comm
           {(isCreator || isWhiteListUser(userId)) && (
             <Image source={images.icon_partner} style={styles.badge} />
           )}
-          <Text style={[styles.note, styles.time]}>{timeAgo(modifyServerTimeString(item.ymdt))}</Text>
+          <Text style={[styles.note, styles.time]}>{timeAgo(item.ymdt)}</Text>
           {!removal && (
             <Pressable
               role="button"

@@ -3,7 +3,6 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { RichText } from '@/components/RichText';
 import { memo } from '@/platform/memo';
 import { goToYourQiv } from '@/shared/links/helpers';
-import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import stack from '@/store/navigation';
@@ -44,7 +43,7 @@ function FeedUserInfo({
         </Text>
         {showPartnerIcon && <Image source={images.icon_partner} style={styles.badge} />}
         <Text style={styles.time}>
-          {` · ${timeAgo(modifyServerTimeString(createdAt))}`}
+          {` · ${timeAgo(createdAt)}`}
           {isModify && ` ${t('feed/modify')}`}
         </Text>
       </Pressable>

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { serverTime } from '@/store/dates';
 
 export type EventProduct = { imageUri: string; shopId: number; goodsNo: number; type: string };
 
@@ -53,7 +53,7 @@ export interface FashionSettings {
 }
 
 /** A date that is missing or can't be read never comes. */
-export const checkExpirer = (date?: string) => !!date && dayjs(date).valueOf() <= Date.now();
+export const checkExpirer = (date?: string) => !!date && serverTime().isAfter(date);
 
 const PAGE_SIZE = 6;
 
@@ -63,7 +63,7 @@ export const getData = ({
   firstImageUriList,
   secondImageUriList,
 }: Pick<ProductListRow, 'shiftDate' | 'firstImageUriList' | 'secondImageUriList'>) =>
-  dayjs().isBefore(shiftDate ?? null) ? firstImageUriList : secondImageUriList;
+  serverTime().isBefore(shiftDate ?? null) ? firstImageUriList : secondImageUriList;
 
 /** Always three pages, however few the products. */
 export const convertData = (products: EventProduct[]) =>
