@@ -304,6 +304,9 @@ test('a closed shop shows its notice, and its shelves once it has opened', async
 
 test('a deal that ends while it is open offers its prices no longer', async ({ phone, page, backend }) => {
   await page.clock.install();
+  // The new clock stood still for a moment, and the app may have set itself by that.
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
   await phone.go('CommerceHome');
   const offer = page.getByText('이 가격에 사기').first();
   await expect(offer).toBeAttached();
