@@ -29,7 +29,7 @@ export const saveSkinMatch = (req: SaveSkinReq) =>
   unwrap(mutateOnce(documents.SAVE_SKIN_MATCH, { req }), 'saveSkinMatch');
 
 export const saveSkinType = (skinType: number) =>
-  unwrap(mutateWrapper(documents.SAVE_SKIN_TYPE, { skinType }), 'saveSkinType');
+  unwrap(mutateWrapper(documents.SAVE_SKIN_TYPE, { skinType }, 'skin type'), 'saveSkinType');
 
 /** The date is written "2026-01-31". */
 export const saveSkinMatchAlarm = (nextDate: string) =>
@@ -52,7 +52,10 @@ export const personalColorMeta = () =>
   unwrap(queryWrapper(documents.PERSONAL_COLOR_META), 'personalColorMeta');
 
 export const updateUserPersonalColor = (colorCate: number) =>
-  unwrap(mutateWrapper(documents.UPDATE_USER_PERSONAL_COLOR, { colorCate }), 'updateUserPersonalColor');
+  unwrap(
+    mutateWrapper(documents.UPDATE_USER_PERSONAL_COLOR, { colorCate }, 'personal colour'),
+    'updateUserPersonalColor',
+  );
 
 export const saveGoodsMatch = (shopId: number, goodsNo: number, skinType?: number, param?: string) =>
   mutateOnce(documents.SAVE_GOODS_MATCH, { version: version.goods, shopId, goodsNo, skinType, param });
