@@ -99,6 +99,7 @@ const changing = (once: boolean) =>
     (given) => withUser({ lang: languageCode(), ...given }),
     ({ statusCode }) => statusCode,
   );
+/** What is chosen by it can be named: a choice that got lost is then not sent again after a newer one. */
 export const mutateWrapper = changing(false);
 
 /** For what adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
