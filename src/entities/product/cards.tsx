@@ -72,8 +72,8 @@ function createCard(look: Look) {
     texts: { marginTop: unit2x(look.textTop), marginBottom: unit2x(4), rowGap: unit2x(look.lineGap) },
     brand: { ...look.brand, color: color.defaultFontColor },
     name: { ...look.name, color: color.gray_800 },
-    rate: { ...look.price, color: color.primary_pink },
-    price: { ...look.price, color: color.defaultFontColor },
+    rate: { ...look.price, flexShrink: 0, color: color.primary_pink },
+    price: { ...look.price, flexShrink: 0, color: color.defaultFontColor },
   });
 
   return memo(function ProductCard({

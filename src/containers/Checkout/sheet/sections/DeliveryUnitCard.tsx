@@ -111,7 +111,7 @@ const ProductCard = ({ product }: { product: DisplayProduct }) => (
         <Text numberOfLines={1} style={[styles.option, styles.shrinks]}>
           {optionName}
         </Text>
-        <Text style={styles.option}>{attachCountUnit(toCommaNumber(optionCount))}</Text>
+        <Text style={[styles.option, styles.count]}>{attachCountUnit(toCommaNumber(optionCount))}</Text>
       </View>
     ))}
   </View>
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
   coupon: { width: unit2x(68), height: unit2x(24) },
   option: { ...font.baseR24, color: color.gray_400 },
   shrinks: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   discount: {
     padding: unit2x(12),
     rowGap: unit2x(6),
