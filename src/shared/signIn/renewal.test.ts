@@ -104,7 +104,12 @@ test('who signs in meanwhile gets neither the token nor the requests of the one 
 test('what is changed here while the person is read anew stays, and so does what can not be read', async () => {
   let state: AuthState = { phoneNumber: 'old', skinMatch: 3 };
   const dispatch = (action: { type: unknown }) => void (state = reduce(state, action));
-  setRootStore({ getState: () => ({ auth: state }), dispatch } as never);
+  const navigation = { authState: 'Unauthorized' };
+  setRootStore({ getState: () => ({ auth: state, navigation }), dispatch } as never);
+  // A sleeping account would be asked twice whether it wakes up.
+  await renewPerson();
+  expect(checks()).toBe(0);
+  navigation.authState = 'Authorized';
   const stored = { phoneNumber: 'of another phone', skinMatch: 5 };
   check = () => {
     const answer = { succ: true, userId: 7, ...stored };

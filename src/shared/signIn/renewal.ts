@@ -65,12 +65,13 @@ setRenewal(async () => {
 export async function renewPerson(): Promise<void> {
   const user = auth.currentUser();
   const userId = getUserId();
-  if (!user || !userId) return;
-  const known = getRootStoreState()?.auth;
+  const state = getRootStoreState();
+  // The sign-in screens take whatever changes of a person for the answer to their sign-in.
+  if (!user || state?.navigation.authState !== 'Authorized') return;
   const reply = await verifyIdToken(await user.getIdToken(), AuthContext.lastSignInProvider());
   if (getUserId() !== userId) return;
   if (!reply?.succ || reply.userId !== userId) throw new Error('No answer about the person');
-  if (getRootStoreState()?.auth !== known) {
+  if (getRootStoreState()?.auth !== state.auth) {
     await renewPerson();
     return;
   }
