@@ -34,6 +34,12 @@ export const withLike = (list: List, index: CommentIndex, isOn: boolean) =>
       (likeMe === 1) !== isOn && { likeMe: Number(isOn), likes: (likes ?? 0) + (isOn ? 1 : -1) },
   );
 
+/** What was liked since `shown` was on the screen stays so: rows that were asked for by then may not know it. */
+export const withNewLikes = (rows: List, shown: List, now: List) =>
+  now
+    .filter((comment) => !shown.includes(comment))
+    .reduce((list, { idx, likeMe }) => withLike(list, idx, likeMe === 1), rows);
+
 /** Deleted by its writer: what answers it stays below. */
 export const withDeletion = (list: List, index: CommentIndex) =>
   change(list, index, ({ useYn }) => useYn === 'Y' && { useYn: 'N' });

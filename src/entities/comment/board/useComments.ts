@@ -4,7 +4,7 @@ import { commentWritten } from '../changes';
 import { isRootComment, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
-import { mergePage, withNewReply } from './list';
+import { mergePage, withNewLikes, withNewReply } from './list';
 import { PAGE_SIZE, useCommentWriter, usePagableCommentReader, useStaticCommentReader } from './requests';
 import type { AddComment, OnAddComment, OnChangeLike } from './types';
 import { useBoardChange } from './useBoardChange';
@@ -47,6 +47,7 @@ export function useComments(
     setFailed(false);
     try {
       const isFirstPage = !start.hasPage;
+      const shown = list.commentList;
       if (isFirstPage) reader.reset(start.pivot === 0);
       let rows: readonly Comment[] = [];
       let page;
@@ -59,7 +60,7 @@ export function useComments(
       start.rows = 0;
       setFirstLoaded(true);
       if (!forward) setExistRecent(page.length >= PAGE_SIZE);
-      setCommentList((old) => mergePage(isFirstPage ? [] : old, rows, forward));
+      setCommentList((old) => (isFirstPage ? withNewLikes(rows, shown, old) : mergePage(old, rows, forward)));
     } catch (error) {
       logError('comment_error', error);
       // Who wants those in front presses for them anyway.

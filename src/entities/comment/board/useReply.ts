@@ -4,6 +4,7 @@ import { commentWritten } from '../changes';
 import { equalIndex, isRootComment, type CommentBoard, type CommentIndex } from '../comment';
 import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
+import { withNewLikes } from './list';
 import { useCommentWriter, useStaticCommentReader } from './requests';
 import type { AddComment, OnAddComment, OnChangeLike } from './types';
 import { useBoardChange } from './useBoardChange';
@@ -40,7 +41,7 @@ export function useReply(
       if (asked !== current.current) return;
       asked.isRead = true;
       setFirstLoaded(true);
-      setCommentList(thread);
+      setCommentList((now) => withNewLikes(thread, commentList, now));
     } catch (error) {
       logError('use_reply', error);
       if (asked === current.current) setFailed(true);
