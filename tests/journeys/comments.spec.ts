@@ -245,11 +245,14 @@ test('a comment stays in its field until it has arrived, also where its board is
   backend,
 }) => {
   await open(phone);
+  await field(page).fill('저도');
   await phone.go('Notification');
   await phone.go('Comments', { bbsId: 99_999 });
+  await expect(field(page)).toHaveValue('저도');
   await phone.back();
   await phone.back();
   await phone.shows('Comments');
+  await expect(field(page)).toHaveValue('저도');
 
   const release = await phone.hold('addComment');
   await backend.rule({ field: 'addComment', json: { data: { addComment: 0 } }, times: 1 });

@@ -8,6 +8,8 @@ interface Composer {
   board: string;
   screen: Screen;
   take: (draft: Draft) => void;
+  /** Hands over what was typed. */
+  leave: () => void;
 }
 /** Those of all open screens, also under others. */
 const composers = new Set<Composer>();
@@ -25,10 +27,13 @@ onUserChange(() => {
 /** Returns a function that closes it. */
 export function openComposer(composer: Composer) {
   const { board, take } = composer;
+  const others = [...composers].filter((one) => one.board === board);
   composers.add(composer);
   const left = unsent.get(board);
   unsent.delete(board);
   if (left) take(left);
+  // The board lies open under this screen: whoever was writing there goes on here.
+  for (const other of others) other.leave();
   return () => void composers.delete(composer);
 }
 

@@ -105,7 +105,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
         const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
         return { ...given, text: given.text + typedSince, attachment: given.attachment ?? now.attachment };
       });
-    const close = openComposer({ board, screen, take });
+    const close = openComposer({ board, screen, take, leave: () => leave() });
     isOpen.current = true;
     return () => {
       close();
