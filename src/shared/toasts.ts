@@ -73,8 +73,8 @@ export function toastForPress() {
 export type ToastForPress = ReturnType<typeof toastForPress>;
 
 /**
- * Says that a write is done once its screen shows again, which `isBack` waits for. Whoever has left that screen for good
- * hears it in a toast.
+ * Says that a write is done, once its screen shows again: `isBack` is what `screen.isBack()` or `screen.finish()` gives.
+ * Whoever has left that screen for good hears it in a toast.
  */
 export async function tellDone(isBack: Promise<boolean>, text: string, tell = () => showShortToast(text)) {
   if (await isBack) tell();

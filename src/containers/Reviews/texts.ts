@@ -151,6 +151,7 @@ const reading = {
   'alert/deletedReview': '삭제된 리뷰예요',
   'modifyRozozaReview/title': '리뷰 수정',
   'modifyRozozaReview/desc': '글만 수정할 수 있어요. 별점과 사진, 영상은 그대로 남아요.',
+  'modifyRozozaReview/done': '리뷰를 수정했어요',
   'modifyRozozaReview/failed': '리뷰를 수정하지 못했어요. 다시 시도해 주세요.',
   'multiGoodsReviews/title': '리뷰 {0}',
   'multiGoodsReviews/photoOnly': '사진 리뷰만',

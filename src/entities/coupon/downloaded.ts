@@ -48,7 +48,7 @@ export function tellDownloaded(
   bottomOffset?: number,
 ) {
   const celebrate = () => issued.length > 0 && showCouponDownloadToast(bottomOffset);
-  if (missing.length === 0) void screen.isBack().then(celebrate);
+  if (missing.length === 0) screen.whenBack(celebrate);
   else
     tellRefusal(screen, t('coupon/missing'), () =>
       oneButtonAlert(t('coupon/missing'), missing.join('\n'), t('ok'), celebrate),

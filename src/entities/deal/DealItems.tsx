@@ -39,7 +39,7 @@ function useEncore(productNo: number) {
     isRequested.current ||= succeeded(await graphqlApi.shopEncoreProduct(productNo));
     const title = isRequested.current ? 'deal/encore/toast' : 'system/network_error_body';
     const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) }));
-    if (isRequested.current) void screen.isBack().then(tell);
+    if (isRequested.current) screen.whenBack(tell);
     else tellRefusal(screen, t(title), tell);
   });
   return useDebouncedPress(() => void encore());

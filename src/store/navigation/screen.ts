@@ -54,7 +54,7 @@ function follow(key: string | undefined) {
     isShown,
     isClosed,
     isBack,
-    /** The same for whoever has nothing else to wait for: a closed screen tells nothing. */
+    /** For what is of use on this screen only: once it is closed, nobody is told. See `tellDone` for the rest. */
     whenBack: (tell: () => void) => void isBack().then((isThere) => isThere && tell()),
     /** For a form that the server has taken: from now on whatever closes it does so unasked. Ends like `isBack`. */
     async finish() {

@@ -30,7 +30,7 @@ function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct
     isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
     const title = isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle';
     const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 40 : 20) }));
-    if (isAsked.current) void screen.isBack().then(tell);
+    if (isAsked.current) screen.whenBack(tell);
     else tellRefusal(screen, t(title), tell);
   });
   return (

@@ -67,7 +67,7 @@ export function CouponDownloaderModal({
     const issued = await request();
     if (!issued) return;
     onRefresh?.();
-    void screen.isBack().then(showCompleteDownloadToast);
+    screen.whenBack(showCompleteDownloadToast);
     logDownloadCoupon(issued.flatMap((id) => coupons.find(({ couponId }) => couponId === id) ?? []));
   });
   const downloadOneCoupon = (couponId: number) =>

@@ -53,7 +53,7 @@ export function useModifyReview({
       return;
     }
     reviewsChanged({ id, text });
-    await tellDone(screen.finish(), t('toast/rozozaReviewSuccessSubmit'), () => screen.goBack());
+    await tellDone(screen.finish(), t('modifyRozozaReview/done'), () => screen.goBack());
   });
 
   useReviewGuard(isBusy, text !== description);

@@ -24,7 +24,7 @@ export function useCouponDownloads({
     whileRunning(async () => {
       const result = await downloadCoupon(couponNo);
       if (!result.success) return;
-      void screen.isBack().then(() => showCouponDownloadToast());
+      screen.whenBack(showCouponDownloadToast);
       logDownloadCoupon([result.response], PLACE);
     });
 

@@ -78,7 +78,7 @@ export function OrderSheetMaker({
     if (!(await addCart(toBuyingItems(picks)))) return;
     close();
     onClickCart?.(picks);
-    if (showToast) void screen.isBack().then(() => showCartToast());
+    if (showToast) screen.whenBack(showCartToast);
   }
 
   async function buy() {

@@ -33,7 +33,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
   }
 
   function onClickCart() {
-    void screen.isBack().then(() => showCartToast(unit2x(10) + bottomSpace));
+    screen.whenBack(() => showCartToast(unit2x(10) + bottomSpace));
     cartButton(context.cosmetic, item);
     logClickReport('product_cart');
   }
