@@ -54,7 +54,7 @@ test('how long somebody is new follows the clock of the server', () => {
   setUserLoginContext(7, 'token', { regDate: registered(23) });
   expect([isNewUserIn24Hour(), isNewUserInOffsetHour(22)]).toEqual([true, false]);
 
-  setServerTime(dayjs().add(2, 'hour').format(format));
+  setServerTime(dayjs().add(2, 'hour').toISOString());
   expect([isNewUserIn24Hour(), isNewUserInOffsetHour(48)]).toEqual([false, true]);
 
   clearUserId();

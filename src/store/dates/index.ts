@@ -25,7 +25,8 @@ let delay = 0;
 /** The servers write what the clocks of Korea show, which are nine hours ahead all year. */
 const KOREA = 9 * 3_600_000;
 const DAY = 24 * 3_600_000;
-const momentOf = (time: string) => Date.parse(`${time.replace(' ', 'T')}+09:00`);
+/** What isn't in their form is read as it stands, such as a time that names its zone. */
+const momentOf = (time: string) => Date.parse(`${time}+09:00`.replace(' ', 'T')) || dayjs(time).valueOf();
 
 export function setServerTime(time: string | null | undefined) {
   const moment = momentOf(time ?? '');
