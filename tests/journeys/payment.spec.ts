@@ -159,6 +159,8 @@ test('whoever comes back from a payment whose end was missed is led to the order
   await backend.rule({ method: 'POST', path: `/shop/payments/${PAYMENT_RETURN_KEY}`, text: 'Thank you' });
   await provider(page).getByRole('button', { name: '결제하기' }).click();
   await expect(provider(page).getByText('Thank you')).toBeAttached();
+  const { id, lines } = world.orders.all().at(-1)!;
+  world.orders.update(id, { lines: lines.map((line) => ({ ...line, count: line.count + 1 })) });
   buyElsewhere();
   // The shop may go on showing the sheet.
   for (const { id } of world.orderSheets.all()) world.orderSheets.update(id, { orderNo: undefined });

@@ -26,13 +26,9 @@ const readNewestOrders = () =>
     () => undefined,
   );
 
-/** The account may have bought something else meanwhile, on another device. */
+/** The account may have bought other things meanwhile, on another device. The shop may have added free pieces. */
 const holds = ({ orderOptions }: Order, products: OrderedProduct[]) =>
-  products.every(({ productNo, optionNo, orderCnt }) =>
-    orderOptions.some(
-      (line) => line.productNo === productNo && line.optionNo === optionNo && line.orderCnt === orderCnt,
-    ),
-  );
+  products.every(({ optionNo }) => orderOptions.some((line) => line.optionNo === optionNo));
 
 /** For an order sheet, which the shop may go on showing after a payment whose end the app has missed. */
 export function useUnheardPayment(screen: Screen) {
