@@ -35,8 +35,22 @@ export function useUnheardPayment(screen: Screen) {
   /** When the newest order was made, by the shop's clock, before the sheet was first to be paid. */
   const lastTime = useRef<string>(undefined);
   const attempt = useRef<ReviewTicketContext>(undefined);
-  /** Also for whoever asks while the order is being found. */
-  const isPaid = useRef(false);
+  /** What every look at the orders has found: one that fails says nothing against one that is slow. */
+  const found = useRef(Promise.resolve(false));
+
+  async function look() {
+    const since = lastTime.current;
+    if (!attempt.current || since === undefined) return false;
+    const { ticket = 0, source } = attempt.current;
+    const order = (await readNewestOrders())?.find(
+      (one) => one.orderYmdt > since && !heardOf.has(one.orderNo) && holds(one, source),
+    );
+    if (!order) return false;
+    hearOfOrder(order.orderNo);
+    void reportOrder(ticket, order.orderNo, source);
+    await leavePaidSheet(screen, t('payment/alreadyPaid'));
+    return true;
+  }
 
   return {
     prepare: async () => {
@@ -49,20 +63,7 @@ export function useUnheardPayment(screen: Screen) {
       attempt.current = context;
     },
     /** Whether there is an order by now, to which it then leads. */
-    wasPaid: async () => {
-      const since = lastTime.current;
-      if (!attempt.current || since === undefined) return false;
-      const { ticket = 0, source } = attempt.current;
-      const order = (await readNewestOrders())?.find(
-        (one) => one.orderYmdt > since && !heardOf.has(one.orderNo) && holds(one, source),
-      );
-      if (order) {
-        isPaid.current = true;
-        hearOfOrder(order.orderNo);
-        void reportOrder(ticket, order.orderNo, source);
-        await leavePaidSheet(screen, t('payment/alreadyPaid'));
-      }
-      return isPaid.current;
-    },
+    wasPaid: () =>
+      (found.current = Promise.all([found.current, look()]).then((looks) => looks.includes(true))),
   };
 }
