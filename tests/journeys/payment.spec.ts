@@ -4,7 +4,7 @@ import { sampleOrder } from '../../backend/world/shop/orders';
 import { PAYMENT_RETURN_KEY } from '../../src/api/shop/constants';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
-import { openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
+import { applyCoupon, openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
 
@@ -78,6 +78,28 @@ test('shopping money that was spent elsewhere leaves the sheet, though only its 
   await expect(best).toBeChecked();
   await pay(page);
   await expect(provider(page).getByText('70,280원')).toBeVisible();
+});
+
+test('an address that the shop refuses takes away no coupons', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  // The shop lists them the other way round.
+  for (const [place, coupon] of [
+    [2, /메이크업 단골/],
+    [1, /스킨케어 단골/],
+  ] as const) {
+    await button(page, '쿠폰 적용').nth(place).click();
+    await applyCoupon(page, coupon);
+  }
+  await expect(payButton(page)).toHaveText('71,280원 결제하기');
+  const refusal = { status: 400, json: { message: '보낼 수 없는 곳이에요' } };
+  await backend.rule({ path: '/shop/order-sheets/*/price', ...refusal });
+  await button(page, '배송지 변경').click();
+  const island = page.getByRole('group', { name: '제주 한 달 살이' });
+  await island.getByRole('button', { name: '선택' }).click();
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(phone.alert).toHaveCount(0);
+  await expect(payButton(page)).toHaveText('71,280원 결제하기');
 });
 
 test('a sheet whose best coupons could not be read is priced without them', async ({

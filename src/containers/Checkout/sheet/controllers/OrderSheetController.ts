@@ -251,7 +251,11 @@ export class OrderSheetController {
     } else {
       // Another device may have used up what had a price. Otherwise it is the address that was refused.
       await this.busy(() => this.readAgain()).catch((error: unknown) => logError('readAgain', error));
-      if (!shouldUpdatePrice(refused, this.state.priceDetermineFactors)) return;
+      const left = this.state.priceDetermineFactors;
+      const isUsedUp =
+        countCoupons(left) < countCoupons(refused) ||
+        left.points.appliedExternalPoint < refused.points.appliedExternalPoint;
+      if (!isUsedUp) return;
       this.priced = undefined;
     }
     await this.settingPrice();
