@@ -12,7 +12,6 @@ export function BeautyProfileCompletedPopup({ onClose }: { onClose: () => void }
   const openPoints = useDebouncedPress(() => {
     screen.replace('MyQivPoint');
     logEvent('click_popup', { type: 'qivpoint', place: 'BeautyProfile' });
-    onClose();
   });
 
   return (

@@ -21,9 +21,8 @@ export function useSaving(hasEntries: boolean, isDone = false) {
   const isClosing = useIsFocused() && isDone;
   useLeaveGuard(hasEntries && !isDone, { isSending: isSaving || isClosing });
   const finish = (tell: () => void) => void tellDone(screen.finish(), t('editProfile/success'), tell);
-  const close = () => screen.goBack();
-  // The screen itself has said so.
-  useAfter(LINGER, () => void screen.finish().then(close), isDone);
+  const leave = () => finish(() => screen.goBack());
+  useAfter(LINGER, leave, isDone);
 
   return {
     isSaving,
@@ -31,7 +30,7 @@ export function useSaving(hasEntries: boolean, isDone = false) {
     refuse: (tell = toastNotSaved) => tellRefusal(screen, t('settings/notSaved'), tell),
     /** For what the server has: tells it once the screen shows, and asks no more before that closes. */
     finish,
-    leave: () => finish(close),
+    leave,
     /** Makes a press handler of the work. */
     saving: (work: () => Promise<void>) => () => whileSaving(work),
   };

@@ -6,10 +6,9 @@ import { CODE_SECONDS } from '@/entities/person/phone/useChangePhoneNumber';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { saveProfile } from '@/entities/person/saveProfile';
 import { showIncomingSms } from '@/platform/sms/incoming';
-import { tellDone } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useTimer } from '@/store/hooks/useTimer';
-import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
@@ -56,7 +55,6 @@ export function useVerification() {
   const [remaining, startTimer] = useTimer(CODE_SECONDS);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const [isStored, setStored] = useState(false);
-  const screen = useScreen();
   const { isSaving, saving, refuse, whenBack } = useSaving(false, isStored);
 
   const guarded = (errorTitle: string, work: () => Promise<void>, tell = whenBack) =>
@@ -91,7 +89,7 @@ export function useVerification() {
         throw new Error('The number was not stored');
       amplitudeLogger.setUserProfile({ phone });
       updateAuthYn('Y', phone);
-      void tellDone(screen.isBack(), t('authPhoneNum/success'));
+      whenBack(() => showShortToast(t('authPhoneNum/success')));
       setStored(true);
     },
     refuse,
