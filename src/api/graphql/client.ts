@@ -53,7 +53,7 @@ const mutating =
       context: {
         headers: { ...setHeaders().headers, ...press },
         // A form keeps what it holds, and tells its person.
-        fetchOptions: { insists: typeof content !== 'object' && (content ?? true) },
+        fetchOptions: { insists: typeof content !== 'object' && (once || (content ?? true)) },
       },
     });
   };
