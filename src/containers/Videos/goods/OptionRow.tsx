@@ -30,7 +30,7 @@ export function OptionRow({ shopId, goodsNo, options }: OptionRowProps) {
           {named.colorNm + (named.useYn === 'D' ? t('EOL2') : '')}
         </Text>
       )}
-      {more > 0 && <Text style={styles.text}>+{more}</Text>}
+      {more > 0 && <Text style={[styles.text, styles.more]}>+{more}</Text>}
     </View>
   );
 }
@@ -39,4 +39,5 @@ const styles = StyleSheet.create({
   row: { ...layout.flexRow, marginTop: unit2x(4), gap: unit2x(4) },
   chip: { width: unit2x(18), height: unit2x(18), borderRadius: unit2x(9) },
   text: { ...font.baseR24, flexShrink: 1, color: color.gray_400 },
+  more: { flexShrink: 0 },
 });
