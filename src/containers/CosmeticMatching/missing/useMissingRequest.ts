@@ -48,7 +48,9 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
       tellRefusal(screen, t('error/share'));
       return;
     }
-    const outcome = t(`cosmeticsMatchingMissing/${isKnown ? 'alreadyRegisters' : 'complete/alert'}`);
+    const outcome = t(
+      isKnown ? 'cosmeticsMatchingMissing/alreadyRegisters' : 'cosmeticsMatchingMissing/complete/alert',
+    );
     await tellDone(screen.isBack(), outcome, () =>
       oneButtonAlert(outcome, '', t('ok'), () => (isKnown ? close() : triggerEvent('request'))),
     );
