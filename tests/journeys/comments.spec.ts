@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { nicknameOf } from '../../backend/world/derive';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 
@@ -94,9 +95,10 @@ test('a board opened in its middle reads on in both directions', async ({ phone,
     expect(new Set(await pages())).toEqual(new Set([-2, -1, 0, 1]));
   }).toPass();
 
+  const { text, userId } = roots().at(-1)!;
   const oldest = rows(page)
-    .filter({ hasText: roots().at(-1)!.text })
-    .last();
+    .filter({ hasText: text })
+    .filter({ hasText: nicknameOf(userId) });
   await oldest.getByRole('button', { name: '답글 달기' }).click();
   await phone.shows('ReplyPage');
   await write(page, '저도 오래 썼어요');
