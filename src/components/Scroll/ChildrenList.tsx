@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { Children, isValidElement, type ReactNode, type Ref } from 'react';
+import { MeasuredView } from '../RecyclingList/Cell';
 
 interface ChildrenListProps extends Omit<FlashListProps<ReactNode>, 'data' | 'renderItem' | 'children'> {
   ref?: Ref<FlashListRef<ReactNode>>;
@@ -13,6 +14,7 @@ const keyOf = (child: ReactNode, index: number) => String((isValidElement(child)
 export const ChildrenList = ({ children, ...props }: ChildrenListProps) => (
   <FlashList
     keyExtractor={keyOf}
+    CellRendererComponent={MeasuredView}
     {...props}
     data={Children.toArray(children)}
     renderItem={({ item }) => <>{item}</>}
