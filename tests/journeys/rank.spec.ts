@@ -27,7 +27,7 @@ class Rankings {
   async choose(name: string) {
     await this.tab(name).click();
     await expect(this.tab(name)).toHaveAttribute('aria-selected', 'true');
-    await expect(this.loading()).toBeHidden();
+    await expect(this.loading()).toHaveCount(0);
   }
 
   /** Until the list rests: a press on what still glides hits something else. */
@@ -88,7 +88,7 @@ test.describe('on the first visit', () => {
     await phone.reload();
     await phone.tab('랭킹');
     await expect(rankings.tab('픽')).toHaveAttribute('aria-selected', 'true');
-    await expect(rankings.loading()).toBeHidden();
+    await expect(rankings.loading()).toHaveCount(0);
     await expect(hint).toBeHidden();
   });
 });

@@ -22,7 +22,7 @@ for (const [provider, type] of [
     const start = page.getByRole('button', { name: `${provider} 시작하기` });
     await start.dblclick();
     await page.getByRole('button', { name: '취소' }).click();
-    await expect(page.getByRole('progressbar')).toBeHidden();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
 
     await start.click();
     await page
@@ -139,7 +139,7 @@ test('a check that ends without an answer is told, and the form can be sent agai
   await backend.rule({ path: '/api/v3/auth/verifytoken', times: 1, json: { reason: 'busy' } });
   await press(page);
   await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await press(page);
   await expect(phone.tabBar).toBeVisible();
 });
@@ -204,7 +204,7 @@ test('a forgotten password is replaced through a mail', async ({ phone, page, co
   await ask('member@example.com');
   await read('errorOffline');
   await backend.clearRules();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(field).toHaveValue('member@example.com');
   await press(page, '완료');
   await read('resetPasswordResult');
@@ -319,7 +319,7 @@ test('a reset mail is sent once, and its answer leaves alone whoever went back',
   await page.evaluate(() => window.device.open('SignIn'));
   await answered;
 
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(phone.alert).toBeHidden();
   expect(await backend.requests(/sendOob/)).toHaveLength(1);
 });
