@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { now, world } from '../../backend/world';
-import { dayOf, quest } from '../../backend/world/missions';
+import { challenge, dayOf, quest } from '../../backend/world/missions';
 import { takeStep } from '../../backend/world/missions/progress';
 import { expect, test, type Backend, type Phone } from './fixture';
 import { withoutPopups } from './homeSteps';
@@ -163,7 +163,6 @@ test('events whose first answer was lost are on Home nevertheless', async ({ pho
 test('an application is for the prize on the card, and counts though its answer was lost', async ({
   phone,
   page,
-  backend,
 }) => {
   const member = world.people.get(1001)!;
   const today = dayOf(now());
@@ -177,7 +176,8 @@ test('an application is for the prize on the card, and counts though its answer 
 
   const apply = button(page, '응모하기');
   await apply.waitFor();
-  await backend.passHours(0.2);
+  // The next prize is open. The clock stays: near midnight the quest would begin anew.
+  world.eventsBeganAt -= challenge.round;
   await apply.click();
   await expect(page.getByText('이미 끝난 이벤트예요')).toBeVisible();
   expect(world.giveawayEntries.where('userId', 1001)).toHaveLength(1);
