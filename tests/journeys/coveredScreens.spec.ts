@@ -2,7 +2,7 @@ import { world } from '../../backend/world';
 import { sampleEvents } from '../../backend/world/events/drafts';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { TONER, unreviewed } from './reviewSamples';
 import { fourStars, giveReason } from './shoppingSteps';
@@ -293,7 +293,7 @@ test('an editor that is left while it saves changes the form below it, or says t
   const address = page.getByRole('button', { name: address1 });
   const flat = page.getByPlaceholder('상세 주소');
   const leaveSaving = async (text: string) => {
-    await address.click();
+    await pressUntil(address, flat);
     await flat.fill(text);
     const release = await press(phone, text, () => button(page, '저장').click());
     await phone.back();

@@ -212,6 +212,7 @@ test('who comes back the next day finds the campaigns, banners and rankings of t
   const rankings = async () => (await backend.requests('/api/v2.5/user/rankGoods')).length;
   await phone.tab('랭킹');
   await expect.poll(rankings).toBeGreaterThan(0);
+  await page.getByText('눌러서 닫기').click();
   await phone.tab('홈');
 
   await page.evaluate(() => window.device.appState('background'));
