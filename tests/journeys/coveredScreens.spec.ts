@@ -2,7 +2,7 @@ import { world } from '../../backend/world';
 import { sampleEvents } from '../../backend/world/events/drafts';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
-import { button, pressUntil } from './controls';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { TONER, unreviewed } from './reviewSamples';
 import { fourStars, giveReason } from './shoppingSteps';
@@ -293,7 +293,7 @@ test('an editor that is left while it saves changes the form below it, or says t
   const address = page.getByRole('button', { name: address1 });
   const flat = page.getByPlaceholder('상세 주소');
   const leaveSaving = async (text: string) => {
-    await pressUntil(address, flat);
+    await address.click();
     await flat.fill(text);
     const release = await press(phone, text, () => button(page, '저장').click());
     await phone.back();
@@ -308,6 +308,8 @@ test('an editor that is left while it saves changes the form below it, or says t
   await expect(address).toContainText('옥탑방');
 
   await backend.clearRules();
+  // The row takes the next press after a moment only, as fingers do.
+  await page.waitForTimeout(300);
   const refuse = await leaveSaving('지하방');
   await backend.rule({ path: '/api/v2.5/user/profile/save', status: 500 });
   await refuse();

@@ -189,9 +189,8 @@ const question = (page: Page) => page.getByRole('textbox', { name: /궁금한 �
 
 async function ask({ page, alert }: Phone, text: string) {
   await question(page).fill(text);
-  const send = button(page, '등록');
-  await pressUntil(button(page, '다음'), send);
-  await pressUntil(send, alert);
+  await button(page, '다음').click();
+  await button(page, '등록').click();
   await alert.getByRole('button', { name: '올리기' }).click();
 }
 

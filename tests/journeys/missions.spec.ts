@@ -182,7 +182,7 @@ test('an application is for the prize on the card, and counts though its answer 
   await expect(page.getByText('이미 끝난 이벤트예요')).toBeVisible();
   expect(world.giveawayEntries.where('userId', 1001)).toHaveLength(1);
 
-  await loseAnswer(phone, 'joinTimeEvent');
+  await loseAnswer(phone, 'joinTimeEvent', 2);
   await apply.click();
   await expect(phone.alert).toContainText('응모 완료!');
   await button(page, '확인').click();

@@ -2,7 +2,7 @@ import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { now, world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { PAYMENT_RETURN_KEY } from '../../src/api/shop/constants';
-import { button, pressUntil } from './controls';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { applyCoupon, openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
 
@@ -35,7 +35,9 @@ test('a price that changed under the sheet is told, and can be paid then', async
   await phone.alert.getByRole('button').click();
   await expect(phone.alert).toContainText('71,480원에서 72,480원으로');
   await phone.alert.getByRole('button').click();
-  await pressUntil(payButton(page), provider(page).getByText('72,480원'));
+  await page.waitForTimeout(PRESS_APART);
+  await payButton(page).click();
+  await expect(provider(page).getByText('72,480원')).toBeVisible();
 });
 
 test('coupons that are gone when it comes to paying are gone from the sheet', async ({ phone, page }) => {
@@ -207,9 +209,9 @@ test('a lost page of the provider ends the payment, and an order that can not be
 
   await backend.clearRules();
   await backend.rule({ method: 'GET', path: '/shop/profile/orders/*', status: 500 });
-  const take = provider(page).getByRole('button', { name: '결제하기' });
-  await pressUntil(payButton(page), take);
-  await take.click();
+  await page.waitForTimeout(PRESS_APART);
+  await payButton(page).click();
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
   await expect(phone.alert).toContainText('결제 결과를 확인하지 못했어요');
   await expect.poll(() => backend.requests(/post-order/)).toHaveLength(1);
 });
