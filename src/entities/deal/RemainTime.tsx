@@ -1,33 +1,23 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { Endless } from '@/components/Loading/Endless';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
-import { serverTime, twoDigits } from '@/store/dates';
+import { twoDigits } from '@/store/dates';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { useRemainTime } from '../mission/page/useRemainTime';
 import type { RemainTimeContent } from './items';
 import { splitDuration } from './rules';
 
-const MINUTE = 60_000;
-
 /** Counts down to a deal's end, while its screen is in front. */
 export function RemainTime({ endTime = '', gradationUri = '' }: Partial<RemainTimeContent>) {
-  const [time, setTime] = useState('');
   const isFocused = useIsFocused();
-  useFocusEffect(
-    useCallback(() => {
-      if (!endTime) return undefined;
-      const tick = () => setTime(t('deal/time', ...splitDuration(serverTime(), endTime).map(twoDigits)));
-      tick();
-      const timer = setInterval(tick, MINUTE);
-      return () => clearInterval(timer);
-    }, [endTime]),
-  );
-  if (!time) return null;
+  const left = useRemainTime(endTime);
+  if (!endTime) return null;
 
+  const time = t('deal/time', ...splitDuration(left).map(twoDigits));
   const gradation = <CachedImage source={{ uri: gradationUri }} style={styles.gradation} />;
   return (
     <View role="timer" style={styles.box}>

@@ -26,7 +26,13 @@ test.each([
 });
 
 test.each([
-  ['2026-01-02 02:03:30', [1, 2, 3]],
-  ['2026-02-10 00:00:00', [40, 0, 0]],
-  ['2025-12-31 00:00:00', [0, 0, 0]],
-])('from the new year to %s', (end, left) => expect(splitDuration('2026-01-01 00:00:00', end)).toEqual(left));
+  [1, 2, 3],
+  [40, 0, 0],
+  [0, 0, 0],
+])('%i days, %i hours and %i minutes are left', (days, hours, minutes) =>
+  expect(splitDuration(((days * 24 + hours) * 60 + minutes) * 60_000 + 30_000)).toEqual([
+    days,
+    hours,
+    minutes,
+  ]),
+);

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import type { ProductRow } from '@/api/shop';
-import type { DateInput } from '@/store/dates';
+import { millisecondsBetween } from '@/store/dates';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
 
@@ -19,11 +18,8 @@ export const getInformationToShow = (soldOut: boolean, stockCnt: number, mainCol
 });
 
 /** The days count on through the months. */
-export function splitDuration(
-  from: DateInput,
-  to: DateInput,
-): [days: number, hours: number, minutes: number] {
-  const minutes = Math.max(0, dayjs(to).diff(from, 'minute')) || 0;
+export function splitDuration(milliseconds: number): [days: number, hours: number, minutes: number] {
+  const minutes = Math.max(0, Math.floor(milliseconds / 60_000)) || 0;
   return [Math.floor(minutes / 1440), Math.floor(minutes / 60) % 24, minutes % 60];
 }
 
@@ -31,6 +27,6 @@ export function getSoldOutInfomation({
   saleStartYmdt,
   saleEndYmdt,
 }: Pick<ProductRow, 'saleStartYmdt' | 'saleEndYmdt'>) {
-  const [days] = splitDuration(saleStartYmdt, saleEndYmdt);
+  const [days] = splitDuration(millisecondsBetween(saleStartYmdt, saleEndYmdt));
   return t(['deal/soldOut/oneDay', 'deal/soldOut/twoDays'][days] ?? 'deal/soldOut');
 }

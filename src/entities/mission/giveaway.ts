@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
+import { millisecondsUntil } from '@/store/dates';
 import { useOnShow } from '@/store/hooks/useOnShow';
-import { millisecondsUntil } from './page/useRemainTime';
 import { fetchAllQuest } from './quests';
 
 export type TimeEventRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.getOpenTimeEvent>>>;

@@ -10,12 +10,15 @@ import {
   isInvalidDate,
   isSameDay,
   isToday,
+  millisecondsBetween,
+  millisecondsUntil,
   modifyServerTimeString,
   playDuration,
   remainDays,
   serverDateString,
   serverTime,
   serverTimeSec,
+  setEventEndTime,
   setServerTime,
   trueNow,
 } from '.';
@@ -66,6 +69,16 @@ test.each([
     expect(dayjs(modifyServerTimeString(text)).valueOf()).toBe(moment - slow);
     expect([0, 5].map((hours) => isToday(new Date(Date.now() - hours * 3_600_000)))).toEqual([true, false]);
   }
+});
+
+test('an end is as far away where the clocks change before it', () => {
+  const [start, end] = ['2026-03-08 01:00:00', '2026-03-10 01:00:00'];
+  jest.setSystemTime(Date.parse('2026-03-08T01:00:00+09:00'));
+  setServerTime(start);
+  travelTo('America/Los_Angeles');
+  const hours = [millisecondsUntil(end), millisecondsBetween(start, end)].map((left) => left / 3_600_000);
+  expect([...hours, setEventEndTime(start, 48)]).toEqual([48, 48, end]);
+  expect([setEventEndTime(''), millisecondsUntil('')]).toEqual(['', NaN]);
 });
 
 test.each([

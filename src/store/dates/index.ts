@@ -22,9 +22,10 @@ export type DateInput = ConfigType;
 /** How slow the device's clock is, in milliseconds. */
 let delay = 0;
 
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 /** The servers write what the clocks of Korea show, which are nine hours ahead all year. */
-const KOREA = 9 * 3_600_000;
-const DAY = 24 * 3_600_000;
+const KOREA = 9 * HOUR;
 /** What isn't in their form is read as it stands, such as a time that names its zone. */
 const momentOf = (time: string) => Date.parse(`${time}+09:00`.replace(' ', 'T')) || dayjs(time).valueOf();
 
@@ -36,15 +37,22 @@ export function setServerTime(time: string | null | undefined) {
 /** The moment as everybody else knows it, in milliseconds since 1970, for those who refuse a wrong clock. */
 export const trueNow = () => Date.now() + delay;
 
+const clocksOfKorea = (moment: number) => dayjs(new Date(moment + KOREA).toISOString().slice(0, -1));
+
 /** What the clocks of Korea show now. Wherever the phone is, this compares with the times and days of servers. */
-export const serverTime = () => dayjs(new Date(trueNow() + KOREA).toISOString().slice(0, -1));
+export const serverTime = () => clocksOfKorea(trueNow());
+
+// Counted in moments: between two times on the phone's own clock an hour may be missing, or come twice.
+export const millisecondsBetween = (from: string, to: string) => momentOf(to) - momentOf(from);
+export const millisecondsUntil = (time: string) => momentOf(time) - trueNow();
 export const serverTimeSec = () => Math.floor(trueNow() / 1000);
 export const serverDateString = () => serverTime().format(formats.date);
 export const expiredServerDate = (time: DateInput) => serverTime().isAfter(time);
-export const isAfterServerHour = (time: string, hours: number) =>
-  expiredServerDate(dayjs(time, formats.dateTime).add(hours, 'hour'));
-export const setEventEndTime = (time: DateInput, hours = 24) =>
-  dayjs(time).add(hours, 'hour').format(formats.dateTime);
+export const isAfterServerHour = (time: string, hours: number) => millisecondsUntil(time) < -hours * HOUR;
+export function setEventEndTime(time: string, hours = 24) {
+  const end = momentOf(time) + hours * HOUR;
+  return Number.isNaN(end) ? '' : clocksOfKorea(end).format(formats.dateTime);
+}
 
 /** A server time as the device clock would tell it, so that "3 minutes ago" comes out right. */
 export const modifyServerTimeString = (time: string) =>

@@ -1,9 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { serverTime, twoDigits, type DateInput } from '@/store/dates';
-
-/** The servers name the ends of events, so their clock counts. */
-export const millisecondsUntil = (endTime: DateInput) => -serverTime().diff(endTime);
+import { millisecondsUntil, twoDigits } from '@/store/dates';
 
 /** Hours, minutes and seconds with two digits each. Days don't show, unless `countsOneDay` makes a single one 24 hours. */
 export function toClock(milliseconds: number, countsOneDay = false) {
