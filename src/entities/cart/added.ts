@@ -1,3 +1,4 @@
+import { facebookLogEventName } from '@/api/logging/facebook';
 import { facebookEvents } from '@/platform/analytics';
 import { commonToast, hideToast, showToast } from '@/shared/toasts';
 import navigation from '@/store/navigation';
@@ -22,5 +23,6 @@ export function showCartToast(bottomOffset = unit2x(85) + bottomSpace) {
   );
 }
 
+/** Wherever it was put there from, it is one event. */
 export const logFacebookAddedToCart = (productNo: number) =>
-  facebookEvents.logEvent('fb_mobile_add_to_cart', { fb_content_id: productNo, fb_currency: 'KRW' });
+  facebookEvents.logEvent(facebookLogEventName.addedToCart, { fb_content_id: productNo, fb_currency: 'KRW' });

@@ -1,5 +1,6 @@
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { logFacebookAddedToCart } from '@/entities/cart/added';
 import { getCenterTitle, getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
 import { idsOfRow } from '@/entities/cosmetic/wishing';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
@@ -104,10 +105,7 @@ export function cartButton(cosmetic: Logged, item: MatchingEventItem) {
     brand_name: item.brandName,
     place: getCurrentRouteName().currentRouteName,
   });
-  facebookEventLogger(facebookLogEventName.addedToCart, {
-    fb_content_id: item.productId,
-    fb_currency: 'KRW',
-  });
+  logFacebookAddedToCart(item.productId);
 }
 
 /** A coupon that stood in for a missing tier is not logged. */

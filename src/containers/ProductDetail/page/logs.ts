@@ -1,4 +1,5 @@
-import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
+import { logEvent } from '@/api/logging/analytics';
+import { logFacebookAddedToCart } from '@/entities/cart/added';
 import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
 import { getCurrentRouteName } from '@/store/navigation';
 import type { ProductDetailData } from './detail';
@@ -68,7 +69,6 @@ export const logBenefitPrice = ({ productId, product, matchingContext }: Product
   });
 
 export function logClickCart(page: ProductPage) {
-  const product_id = String(page.productId);
-  logEvent('add_cart', { ...productOf(page), product_id });
-  amplitudeLogger.facebookEventLogger('AddedToCart', { fb_content_id: product_id, fb_currency: 'KRW' });
+  logEvent('add_cart', { ...productOf(page), product_id: String(page.productId) });
+  logFacebookAddedToCart(page.productId);
 }
