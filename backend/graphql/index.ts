@@ -4,7 +4,7 @@ import { caller } from '../caller';
 import type { Person } from '../world/people';
 import { resolvers } from './resolvers';
 import type { Resolvers } from './resolverTypes';
-import { schema } from './schema';
+import { servedSchema as schema } from './schema';
 import { sendEvents, subscriptions } from './subscriptions';
 
 /** Only root fields have resolvers: all below them is read from what they give. */

@@ -5,8 +5,9 @@ import { unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-export type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
-type FeedMedia = VariablesOf<typeof documents.END_FEEDS>['req'];
+export type NewFeed = Omit<VariablesOf<typeof documents.PRE_FEEDS>, 'userId'>;
+type FeedMedia = Omit<VariablesOf<typeof documents.END_FEEDS>, 'userId'>;
+type FeedWords = Pick<NewFeed, 'hasMedia' | 'title' | 'note'>;
 
 const offsetOf = (page: number, size: number) => Math.max((page - 1) * size, 0);
 
@@ -52,14 +53,14 @@ export const detailFeeds = (feedId: number) =>
 export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
 
 /** The new post's id, under which its media are uploaded. */
-export const preFeeds = (req: NewFeed, record?: OneRecord<NewFeed>) =>
-  unwrap(mutateOnce(documents.PRE_FEEDS, { req }, record), 'preFeeds');
+export const preFeeds = (feed: NewFeed, record?: OneRecord<NewFeed>) =>
+  unwrap(mutateOnce(documents.PRE_FEEDS, feed, record), 'preFeeds');
 
 /** Above 0 when the post is complete. */
-export const endFeeds = (req: FeedMedia) => unwrap(mutateOnce(documents.END_FEEDS, { req }), 'endFeeds');
+export const endFeeds = (media: FeedMedia) => unwrap(mutateOnce(documents.END_FEEDS, media), 'endFeeds');
 
-export const modifyFeeds = (feedId: number, req: NewFeed) =>
-  unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, req }), 'modifyFeeds');
+export const modifyFeeds = (feedId: number, words: FeedWords) =>
+  unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, ...words }), 'modifyFeeds');
 
 /** Moves the own post to a room, ends its vote, or deletes it. */
 export const commandFeeds = (feedId: number, command: 'room' | 'close' | 'delete', argument?: number) =>

@@ -3,8 +3,8 @@ import { unwrap } from './answer';
 import { mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-type SuggestionsFor = VariablesOf<typeof documents.GOODS_SUGGEST_ALL>['req'];
-type UsefulVideo = VariablesOf<typeof documents.ADD_USEFUL_GOODS_VIDEO>['req'];
+type SuggestionsFor = Omit<VariablesOf<typeof documents.GOODS_SUGGEST_ALL>, 'userId'>;
+type UsefulVideo = Omit<VariablesOf<typeof documents.ADD_USEFUL_GOODS_VIDEO>, 'userId'>;
 
 /** Nothing, or an empty `info`: there is no such cosmetic. */
 export const goodsDetail = (shopId: number, goodsNo: number) =>
@@ -13,7 +13,7 @@ export const goodsDetail = (shopId: number, goodsNo: number) =>
 export const goodsDetailLite = (shopId: number, goodsNo: number) =>
   unwrap(queryWrapper(documents.GOODS_DETAIL_LITE, { shopId, goodsNo }), 'goodsDetail');
 
-export const goodsSuggestAll = (req: SuggestionsFor) => queryWrapper(documents.GOODS_SUGGEST_ALL, { req });
+export const goodsSuggestAll = (goods: SuggestionsFor) => queryWrapper(documents.GOODS_SUGGEST_ALL, goods);
 
 /** Option 0: the videos of all options. */
 export const goodsVideos = (shopId: number, goodsNo: number, option: number, offset: number, limit: number) =>
@@ -25,11 +25,11 @@ export const goodsIngredients = (shopId: number, goodsNo: number) =>
 export const goodsHistoryInfos = (offset: number, limit: number) =>
   unwrap(queryWrapper(documents.GOODS_HISTORY, { offset, limit }), 'goodsHistoryInfos');
 
-export const addUsefulGoodsVideo = (req: UsefulVideo) =>
-  unwrap(mutateWrapper(documents.ADD_USEFUL_GOODS_VIDEO, { req }), 'addUsefulGoodsVideo');
+export const addUsefulGoodsVideo = (video: UsefulVideo) =>
+  unwrap(mutateWrapper(documents.ADD_USEFUL_GOODS_VIDEO, video), 'addUsefulGoodsVideo');
 
-export const delUsefulGoodsVideo = (req: UsefulVideo) =>
-  unwrap(mutateWrapper(documents.DEL_USEFUL_GOODS_VIDEO, { req }), 'delUsefulGoodsVideo');
+export const delUsefulGoodsVideo = (video: UsefulVideo) =>
+  unwrap(mutateWrapper(documents.DEL_USEFUL_GOODS_VIDEO, video), 'delUsefulGoodsVideo');
 
 export const listPopGoodsBrand = (limit: number) =>
   unwrap(queryWrapper(documents.POPULAR_GOODS_BRANDS, { limit }), 'listPopGoodsBrand');

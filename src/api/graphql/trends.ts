@@ -3,7 +3,7 @@ import { unwrap } from './answer';
 import { mutateOnce, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-type TrialApplication = VariablesOf<typeof documents.APPLY_TREND_TRIAL>['req'];
+type TrialApplication = Omit<VariablesOf<typeof documents.APPLY_TREND_TRIAL>, 'userId'>;
 
 /** "open": only campaigns that take applications. */
 export const listTrends = (page: number, size: number, status?: 'open') =>
@@ -16,8 +16,8 @@ export const detailTrend = (trendId: number | string) =>
   );
 
 /** `code` above 0: applied; -3: the deadline has passed. */
-export const applyTrendTrial = (req: TrialApplication) =>
-  unwrap(mutateOnce(documents.APPLY_TREND_TRIAL, { req }), 'applyTrendTrial');
+export const applyTrendTrial = (application: TrialApplication) =>
+  unwrap(mutateOnce(documents.APPLY_TREND_TRIAL, application), 'applyTrendTrial');
 
 export const listTrendTrials = () => unwrap(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials');
 

@@ -1,15 +1,15 @@
 import { validate } from 'graphql';
 import { readFileSync } from 'node:fs';
 import { graphqlDocuments } from '.';
-import { schema } from '../../../../backend/graphql/schema';
+import { servedSchema } from '../../../../backend/graphql/schema';
 import { resolverTypes } from '../../../../scripts/resolverTypes';
 import { schemaTypes } from '../../../../scripts/schemaTypes';
 import { COMMENTS_SUBSCRIPTION, FEEDS_SUBSCRIPTION } from './feeds.docs';
 
-test('the back end knows everything that the documents ask for', () => {
+test('the back end knows everything that the documents ask for, and no type of its own need be known', () => {
   const documents = { ...graphqlDocuments, COMMENTS_SUBSCRIPTION, FEEDS_SUBSCRIPTION };
   const faults = Object.entries(documents).flatMap(([key, document]) =>
-    validate(schema, document).map(({ message }) => `${key}: ${message}`),
+    validate(servedSchema, document).map(({ message }) => `${key}: ${message}`),
   );
   expect(faults).toEqual([]);
 });

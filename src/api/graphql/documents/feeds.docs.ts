@@ -130,18 +130,58 @@ export const feedDocuments = {
     }
   `),
   PRE_FEEDS: graphql(`
-    mutation ($userId: ID!, $req: NewFeedReq!) {
-      preFeeds(userId: $userId, req: $req)
+    mutation (
+      $userId: ID!
+      $hasMedia: Boolean!
+      $title: String
+      $note: String
+      $votes: [String!]
+      $room: Int
+      $hashtags: [String!]
+      $goods: [String!]
+    ) {
+      preFeeds(
+        userId: $userId
+        req: {
+          hasMedia: $hasMedia
+          title: $title
+          note: $note
+          votes: $votes
+          room: $room
+          hashtags: $hashtags
+          goods: $goods
+        }
+      )
     }
   `),
   END_FEEDS: graphql(`
-    mutation ($userId: ID!, $req: FeedMediaReq!) {
-      endFeeds(userId: $userId, req: $req)
+    mutation (
+      $userId: ID!
+      $feedId: Int!
+      $thumbnails: [String!]
+      $images: [String!]
+      $imageSizes: [[Int!]!]
+      $video: String
+      $done: Int!
+      $message: String
+    ) {
+      endFeeds(
+        userId: $userId
+        req: {
+          feedId: $feedId
+          thumbnails: $thumbnails
+          images: $images
+          imageSizes: $imageSizes
+          video: $video
+          done: $done
+          message: $message
+        }
+      )
     }
   `),
   MODIFY_FEEDS: graphql(`
-    mutation ($userId: ID!, $feedId: Int!, $req: NewFeedReq!) {
-      modifyFeeds(userId: $userId, feedId: $feedId, req: $req)
+    mutation ($userId: ID!, $feedId: Int!, $hasMedia: Boolean!, $title: String, $note: String) {
+      modifyFeeds(userId: $userId, feedId: $feedId, req: { hasMedia: $hasMedia, title: $title, note: $note })
     }
   `),
   COMMAND_FEEDS: graphql(`

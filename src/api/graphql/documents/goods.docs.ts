@@ -66,8 +66,26 @@ export const goodsDocuments = {
   `),
   GOODS_SUGGEST_ALL: graphql(
     `
-      query ($userId: ID!, $req: GoodsSuggestReq!) {
-        suggestRelatedGoods(userId: $userId, req: $req) {
+      query (
+        $userId: ID!
+        $shopId: Int!
+        $goodsNo: Int!
+        $option: Int!
+        $cateId: Int
+        $cateName: String
+        $brand: String
+      ) {
+        suggestRelatedGoods(
+          userId: $userId
+          req: {
+            shopId: $shopId
+            goodsNo: $goodsNo
+            option: $option
+            cateId: $cateId
+            cateName: $cateName
+            brand: $brand
+          }
+        ) {
           ...GoodsViewFull
         }
       }
@@ -127,13 +145,19 @@ export const goodsDocuments = {
     [HOME_GOODS_VIEW_FRAGMENTS],
   ),
   ADD_USEFUL_GOODS_VIDEO: graphql(`
-    mutation ($userId: ID!, $req: UsefulVideoReq!) {
-      addUsefulGoodsVideo(userId: $userId, req: $req)
+    mutation ($userId: ID!, $memId: Int!, $movId: Int!, $option: Int!, $shopId: Int!, $goodsNo: Int!) {
+      addUsefulGoodsVideo(
+        userId: $userId
+        req: { memId: $memId, movId: $movId, option: $option, shopId: $shopId, goodsNo: $goodsNo }
+      )
     }
   `),
   DEL_USEFUL_GOODS_VIDEO: graphql(`
-    mutation ($userId: ID!, $req: UsefulVideoReq!) {
-      delUsefulGoodsVideo(userId: $userId, req: $req)
+    mutation ($userId: ID!, $memId: Int!, $movId: Int!, $option: Int!, $shopId: Int!, $goodsNo: Int!) {
+      delUsefulGoodsVideo(
+        userId: $userId
+        req: { memId: $memId, movId: $movId, option: $option, shopId: $shopId, goodsNo: $goodsNo }
+      )
     }
   `),
   POPULAR_GOODS_BRANDS: graphql(`

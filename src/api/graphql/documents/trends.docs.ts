@@ -119,8 +119,32 @@ export const trendDocuments = {
     }
   `),
   APPLY_TREND_TRIAL: graphql(`
-    mutation ($userId: ID!, $req: TrendTrialReq!) {
-      applyTrendTrial(userId: $userId, req: $req) {
+    mutation (
+      $userId: ID!
+      $trendId: Int!
+      $deliveryName: String!
+      $deliveryPhone: String!
+      $deliveryPostNo: String
+      $deliveryAddress: String!
+      $comment: String!
+      $goodsOptions: [String!]
+      $subjective: [String!]
+      $poll: [Int]
+    ) {
+      applyTrendTrial(
+        userId: $userId
+        req: {
+          trendId: $trendId
+          deliveryName: $deliveryName
+          deliveryPhone: $deliveryPhone
+          deliveryPostNo: $deliveryPostNo
+          deliveryAddress: $deliveryAddress
+          comment: $comment
+          goodsOptions: $goodsOptions
+          subjective: $subjective
+          poll: $poll
+        }
+      ) {
         code
       }
     }
