@@ -6,16 +6,13 @@ import { now, world } from '../world';
 import { newestFirst } from '../world/derive';
 import { wishId } from '../world/shop';
 import { originOf, pictureOf, toCard, toRow } from './cards';
-import { countByCategory, findProducts, shopPage, sortProducts } from './search';
+import { countByCategory, findProducts, sortProducts, toShopPage } from './search';
 
 export const catalogueRoutes = new Hono();
 
 answer(catalogueRoutes, shopEndpoints.searchProducts, (asked, person, c) => {
   const found = sortProducts(findProducts(asked), asked);
-  return {
-    items: shopPage(found, asked).map((product) => toRow(product, person, originOf(c))),
-    totalCount: found.length,
-  };
+  return toShopPage(found, asked, (product) => toRow(product, person, originOf(c)));
 });
 
 answer(catalogueRoutes, shopEndpoints.searchSummary, (asked) => {
@@ -58,10 +55,7 @@ answer(catalogueRoutes, shopEndpoints.brand, ({ brandNo = '0' }) => ({
 answerMember(catalogueRoutes, shopEndpoints.wishes, (asked, person, c) => {
   const wishes = newestFirst(world.wishes.where('userId', person.id));
   const products = wishes.flatMap(({ productId }) => world.products.get(productId) ?? []);
-  return {
-    items: shopPage(products, asked).map((product) => toRow(product, person, originOf(c))),
-    totalCount: products.length,
-  };
+  return toShopPage(products, asked, (product) => toRow(product, person, originOf(c)));
 });
 
 answerMember(catalogueRoutes, shopEndpoints.toggleWishes, ({ productNos }, person) =>

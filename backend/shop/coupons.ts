@@ -8,7 +8,7 @@ import { askedExhibition } from './exhibitions';
 import { copyOf, issueCoupon, isUsable, shoppingMoneyOf, whyNotDownloadable } from './holdings';
 import { askedProduct } from './products';
 import { refuse } from './refusal';
-import { isInPeriod, shopPage } from './search';
+import { isInPeriod, shopPage, toShopPage } from './search';
 
 export const couponRoutes = new Hono();
 
@@ -80,7 +80,7 @@ answerMember(couponRoutes, shopEndpoints.coupons, (asked, person) => {
         (!numbers || numbers.includes(copy.couponId)),
     )
     .sort((a, b) => (asked.desc === 'true' ? b.at - a.at : a.at - b.at));
-  return { items: shopPage(copies, asked).map(toMemberCoupon), totalCount: copies.length };
+  return toShopPage(copies, asked, toMemberCoupon);
 });
 
 answerMember(couponRoutes, shopEndpoints.couponSummary, (_, person) => ({

@@ -9,7 +9,7 @@ import { inquiryTypes, type ProductQuestion } from '../world/shop/inquiries';
 import { escapeHtml, originOf, pictureOf } from './cards';
 import { ordersOf } from './holdings';
 import { refuse } from './refusal';
-import { isInPeriod, shopPage } from './search';
+import { isInPeriod, toShopPage } from './search';
 
 /** The shop's customer service. */
 export const inquiryRoutes = new Hono();
@@ -22,7 +22,7 @@ function newest<Row extends { at: number }, View>(
   view: (row: Row) => View,
 ) {
   const found = rows.filter(isInPeriod(asked)).sort((a, b) => b.at - a.at);
-  return { totalCount: found.length, items: shopPage(found, asked).map(view) };
+  return toShopPage(found, asked, view);
 }
 
 const boardOf = (boardNo?: string) => faqBoard(boardNo) ?? refuse('없는 게시판이에요.', 404);
@@ -34,14 +34,11 @@ answer(inquiryRoutes, shopEndpoints.boardArticles, ({ boardNo, categoryNo, ...pa
   const found = boardOf(boardNo).articles.filter(
     (one) => !categoryNo || one.categoryNo === Number(categoryNo),
   );
-  return {
-    totalCount: found.length,
-    items: shopPage(found, page).map(({ articleNo, categoryLabel, title }) => ({
-      articleNo,
-      categoryLabel,
-      title,
-    })),
-  };
+  return toShopPage(found, page, ({ articleNo, categoryLabel, title }) => ({
+    articleNo,
+    categoryLabel,
+    title,
+  }));
 });
 
 answer(

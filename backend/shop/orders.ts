@@ -23,7 +23,7 @@ import {
   toOrderOption,
 } from './orderViews';
 import { refuse } from './refusal';
-import { isInPeriod, shopPage } from './search';
+import { isInPeriod, toShopPage } from './search';
 
 export const orderRoutes = new Hono();
 
@@ -53,14 +53,11 @@ answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
       lines: order.lines.filter((line) => states?.includes(listedAs(order, line)) ?? true),
     }))
     .filter(({ lines }) => lines.length);
-  return {
-    totalCount: found.length,
-    items: shopPage(found, asked).map(({ order, lines }) => ({
-      orderNo: order.id,
-      orderYmdt: stamp(order.at),
-      orderOptions: lines.map((line) => toOrderOption(order, line, originOf(c))),
-    })),
-  };
+  return toShopPage(found, asked, ({ order, lines }) => ({
+    orderNo: order.id,
+    orderYmdt: stamp(order.at),
+    orderOptions: lines.map((line) => toOrderOption(order, line, originOf(c))),
+  }));
 });
 
 answerMember(orderRoutes, shopEndpoints.orderStatus, (_, person) => {

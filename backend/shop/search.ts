@@ -1,4 +1,4 @@
-import type { PeriodQuery } from '../../src/api/shop/records/common';
+import type { PeriodQuery, RaggedPage } from '../../src/api/shop/records/common';
 import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/records/products';
 import { askedPage } from '../paging';
 import { stamp, world } from '../world';
@@ -47,6 +47,16 @@ export function sortProducts(products: ShopProduct[], asked: Asked): ShopProduct
 
 export const shopPage = <Row>(rows: readonly Row[], asked: { pageNumber?: string; pageSize?: string }) =>
   askedPage(rows, asked.pageNumber, asked.pageSize);
+
+/** Where there is nothing to list, the shop leaves the list out. */
+export function toShopPage<Row, View>(
+  rows: readonly Row[],
+  asked: Parameters<typeof shopPage>[1],
+  view: (row: Row) => View,
+): RaggedPage<View> {
+  const items = shopPage(rows, asked).map(view);
+  return { totalCount: rows.length, ...(items.length && { items }) };
+}
 
 /** For records of the asked days, the last one included. They are days of Korea, as all that the shop writes. */
 export const isInPeriod =

@@ -43,7 +43,7 @@ test('filters hold together, and a keyword is a text', async () => {
   expect(items.every((row) => row.deliveryConditionType === 'FREE' && row.immediateDiscountAmt > 0)).toBe(
     true,
   );
-  expect(await search(`filter.keywords=${encodeURIComponent('.*')}`)).toEqual({ items: [], totalCount: 0 });
+  expect(await search(`filter.keywords=${encodeURIComponent('.*')}`)).toEqual({ totalCount: 0 });
 });
 
 test('a wish shows in every list until it is taken back', async () => {

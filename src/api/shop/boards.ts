@@ -1,18 +1,23 @@
 import { requestChange, requestGet, requestGetWithoutAlert } from './client';
 import { shopEndpoints } from './endpoints';
+import { filled, fillPage } from './filled';
 import type { BoardQuery, InquiryQuery } from './records/members';
 
 export const getBoardCategory = (boardNo: string) => requestGet(shopEndpoints.boardCategories, { boardNo });
 export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
-  requestGetWithoutAlert(shopEndpoints.boardArticles, { boardNo, ...query });
+  filled(requestGetWithoutAlert(shopEndpoints.boardArticles, { boardNo, ...query }), fillPage);
 export const getDetailArticles = (boardNo: string, articleNo: number) =>
   requestGetWithoutAlert(shopEndpoints.boardArticle, { boardNo, articleNo });
 
-export const getInquiry = (query: InquiryQuery) => requestGetWithoutAlert(shopEndpoints.inquiries, query);
+export const getInquiry = (query: InquiryQuery) =>
+  filled(requestGetWithoutAlert(shopEndpoints.inquiries, query), fillPage);
 export const getMyProductInquiries = (query: InquiryQuery) =>
-  requestGetWithoutAlert(shopEndpoints.memberProductInquiries, query);
+  filled(requestGetWithoutAlert(shopEndpoints.memberProductInquiries, query), fillPage);
 export const getProductInquiries = (productNo: number, pageNumber: number, pageSize: number) =>
-  requestGetWithoutAlert(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize });
+  filled(
+    requestGetWithoutAlert(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize }),
+    fillPage,
+  );
 export const registerProductInquiry = (productNo: number, content: string, title: string) =>
   requestChange(shopEndpoints.createProductInquiry, { productNo, content, title });
 

@@ -1,9 +1,10 @@
 import { requestGet, requestGetWithoutAlert, requestPost, type CallOptions } from './client';
 import { shopEndpoints } from './endpoints';
+import { filled, fillPage } from './filled';
 import type { CouponQuery, ShoppingMoneyQuery } from './records/coupons';
 
 export const getCouponList = (query: CouponQuery = {}) =>
-  requestGetWithoutAlert(shopEndpoints.coupons, query);
+  filled(requestGetWithoutAlert(shopEndpoints.coupons, query), fillPage);
 export const getCouponSummary = () => requestGet(shopEndpoints.couponSummary, {});
 
 export const getProductIssuableCoupons = (productNo: number) =>

@@ -10,7 +10,7 @@ import type {
   OrderSheetCoupons,
   ShoppingAddress,
 } from './records/cart';
-import type { Page, PageQuery } from './records/common';
+import type { PageQuery, RaggedPage } from './records/common';
 import type {
   CouponQuery,
   EventCoupons,
@@ -97,7 +97,7 @@ export const shopEndpoints = {
   tryCoupons: post<InOrderSheet & CouponChoice, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
   bestCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/best-coupons'),
 
-  orders: get<OrderQuery, Page<Order>>('/profile/orders'),
+  orders: get<OrderQuery, RaggedPage<Order>>('/profile/orders'),
   order: get<{ orderNo: string; orderRequestType?: string }, OrderDetail>('/profile/orders/:orderNo'),
   cancelOrder: put<{ orderNo: string }, null>('/profile/orders/:orderNo/cancel', { once: true }),
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
@@ -110,13 +110,13 @@ export const shopEndpoints = {
   products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),
   product: get<InProduct, ProductDetail>('/products/:productNo'),
   productOptions: get<InProduct, ProductOptions>('/products/:productNo/options'),
-  searchProducts: get<ProductSearchQuery, Page<ProductRow>>('/search/products'),
+  searchProducts: get<ProductSearchQuery, RaggedPage<ProductRow>>('/search/products'),
   searchSummary: get<ProductSummaryQuery, ProductSummary>('/search/products/summary'),
   categories: get<Nothing, { multiLevelCategories: ShopCategory[] }>('/categories'),
   brand: get<{ brandNo: number }, ShopBrand>('/brands/:brandNo'),
   sections: get<Nothing, ProductSection[]>('/product-sections'),
   section: get<ProductSectionQuery & { sectionNo: number }, ProductSection>('/product-sections/:sectionNo'),
-  wishes: get<PageQuery, Page<ProductRow>>('/profile/wishes'),
+  wishes: get<PageQuery, RaggedPage<ProductRow>>('/profile/wishes'),
   toggleWishes: post<{ productNos: number[] }, WishState[]>('/profile/wishes'),
   recentProducts: get<RecentProductsQuery, ProductRow[]>('/profile/recent-products'),
   addRecentProduct: post<InProduct, null>('/profile/recent-products'),
@@ -124,7 +124,7 @@ export const shopEndpoints = {
   event: get<{ eventNo: number }, ShopEvent>('/events/:eventNo'),
   searchEvents: get<{ keyword: string; tag: string }, ShopEventSummary[]>('/search/events'),
 
-  coupons: get<CouponQuery, Page<MemberCoupon>>('/profile/coupons'),
+  coupons: get<CouponQuery, RaggedPage<MemberCoupon>>('/profile/coupons'),
   couponSummary: get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
   issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { once: true }),
   productCoupons: get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
@@ -138,14 +138,14 @@ export const shopEndpoints = {
   ),
 
   boardCategories: get<{ boardNo: string }, BoardCategory[]>('/boards/:boardNo/categories'),
-  boardArticles: get<BoardQuery & { boardNo: string }, Page<BoardArticle>>('/boards/:boardNo/articles'),
+  boardArticles: get<BoardQuery & { boardNo: string }, RaggedPage<BoardArticle>>('/boards/:boardNo/articles'),
   boardArticle: get<{ boardNo: string; articleNo: number }, { content: string }>(
     '/boards/:boardNo/articles/:articleNo',
   ),
-  inquiries: get<InquiryQuery, Page<Inquiry>>('/inquiries'),
+  inquiries: get<InquiryQuery, RaggedPage<Inquiry>>('/inquiries'),
   createInquiry: post<NewInquiry, null>('/inquiries', { once: true }),
-  memberProductInquiries: get<InquiryQuery, Page<ProductInquiry>>('/profile/product-inquiries'),
-  productInquiries: get<PageQuery & InProduct, Page<ProductInquiry>>('/products/:productNo/inquiries'),
+  memberProductInquiries: get<InquiryQuery, RaggedPage<ProductInquiry>>('/profile/product-inquiries'),
+  productInquiries: get<PageQuery & InProduct, RaggedPage<ProductInquiry>>('/products/:productNo/inquiries'),
   createProductInquiry: post<InProduct & { title: string; content: string }, null>(
     '/products/:productNo/inquiries',
     { once: true },

@@ -9,17 +9,21 @@ import {
 } from './client';
 import { paidStates } from './constants';
 import { shopEndpoints } from './endpoints';
+import { filled, fillPage } from './filled';
 import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) =>
-  requestGetWithoutAlert(shopEndpoints.orders, query ?? {});
+  filled(requestGetWithoutAlert(shopEndpoints.orders, query ?? {}), fillPage);
 /** The newest paid orders, read in the background. */
 export const getNewestOrders = () =>
-  requestGetSilently(shopEndpoints.orders, {
-    orderRequestTypes: paidStates.join(),
-    pageNumber: 1,
-    pageSize: 20,
-  });
+  filled(
+    requestGetSilently(shopEndpoints.orders, {
+      orderRequestTypes: paidStates.join(),
+      pageNumber: 1,
+      pageSize: 20,
+    }),
+    fillPage,
+  );
 export const getOrderStatus = () => requestGetSilently(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });

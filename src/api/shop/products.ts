@@ -1,5 +1,6 @@
 import { requestChange, requestGet, requestGetSilently, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
+import { filled, fillPage } from './filled';
 import type { PageQuery } from './records/common';
 import type {
   ProductSearchQuery,
@@ -27,13 +28,14 @@ export const listMainZozidud = (sectionNo: number) => getProductSection(sectionN
 
 /** Whoever reads these two offers to try again. */
 export const searchProduct = (query: ProductSearchQuery) =>
-  requestGetSilently(shopEndpoints.searchProducts, query);
+  filled(requestGetSilently(shopEndpoints.searchProducts, query), fillPage);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
   requestGetSilently(shopEndpoints.searchSummary, query);
 export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
 
-export const getWishProducts = (query: PageQuery) => requestGetWithoutAlert(shopEndpoints.wishes, query);
+export const getWishProducts = (query: PageQuery) =>
+  filled(requestGetWithoutAlert(shopEndpoints.wishes, query), fillPage);
 /** Every product changes sides: wished ones leave the list, the others enter it. */
 export const wishProduct = (productNos: number[]) => requestPost(shopEndpoints.toggleWishes, { productNos });
 
