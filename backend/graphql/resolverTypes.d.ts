@@ -134,7 +134,7 @@ export type Profile = Answer<{ nick: string; major?: string | null; partner?: Pa
 export type UserTags = Answer<{ version?: string | null; gender?: string | null; birthYy?: string | null; skinType?: string | null; skinMatch?: number | null; personalColor?: string | null; eyeShape?: string | null; skinTrouble?: string | null; savedProfile?: string | null }>;
 export type FoundUser = Answer<{ userId: number; lang?: string | null }>;
 export type PhoneUser = Answer<{ userId: number; nick: string; tel: string; cate?: string | null; partner?: Partner | null; following?: boolean | null }>;
-export type UserCollectionReq = { version: string; saveProfile?: string | null; gender?: string | null; birth?: string | null; personalColor?: string | null; skinType?: string | null };
+export type UserCollectionReq = { version: string; saveProfile?: string | null; gender?: string | null; birth?: string | null; personalColor?: number | null; skinType?: number | null };
 
 /** One for each root field; it answers the person who asks. The schema has checked the arguments before. */
 export type Resolvers = {

@@ -67,8 +67,8 @@ export const userResolvers = {
     world.people.update(me.id, {
       gender: req.gender === 'F' || req.gender === 'M' ? req.gender : me.gender,
       birthYear: Number(req.birth) || me.birthYear,
-      skinType: req.skinType ? Number(req.skinType) : me.skinType,
-      personalColor: req.personalColor || me.personalColor,
+      skinType: req.skinType ?? me.skinType,
+      personalColor: req.personalColor ? String(req.personalColor) : me.personalColor,
       isProfileSaved: me.isProfileSaved || req.saveProfile === 'Y',
     });
     return 1;

@@ -153,7 +153,7 @@ type Types = {
   UserTags: Output<'UserTags', { version: Scalar<'String'>; gender: Scalar<'String'>; birthYy: Scalar<'String'>; skinType: Scalar<'String'>; skinMatch: Scalar<'Int'>; personalColor: Scalar<'String'>; eyeShape: Scalar<'String'>; skinTrouble: Scalar<'String'>; savedProfile: Scalar<'String'> }>;
   FoundUser: Output<'FoundUser', { userId: Some<Scalar<'Int'>>; lang: Scalar<'String'> }>;
   PhoneUser: Output<'PhoneUser', { userId: Some<Scalar<'Int'>>; nick: Some<Scalar<'String'>>; tel: Some<Scalar<'String'>>; cate: Scalar<'String'>; partner: Ref<'OBJECT', 'Partner'>; following: Scalar<'Boolean'> }>;
-  UserCollectionReq: Input<'UserCollectionReq', [['version', Some<Scalar<'String'>>], ['saveProfile', Scalar<'String'>], ['gender', Scalar<'String'>], ['birth', Scalar<'String'>], ['personalColor', Scalar<'String'>], ['skinType', Scalar<'String'>]]>;
+  UserCollectionReq: Input<'UserCollectionReq', [['version', Some<Scalar<'String'>>], ['saveProfile', Scalar<'String'>], ['gender', Scalar<'String'>], ['birth', Scalar<'String'>], ['personalColor', Scalar<'Int'>], ['skinType', Scalar<'Int'>]]>;
 };
 
 export type introspection = {

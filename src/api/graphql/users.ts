@@ -39,8 +39,8 @@ export const updateMySns = (field: 'instagram' | 'tiktok' | 'naver', param: stri
 export const saveUserCollection = (
   gender?: string,
   birth?: string,
-  skinType?: string,
-  personalColor?: string,
+  skinType?: number,
+  personalColor?: number,
 ) =>
   unwrap(
     customMutate(documents.UPDATE_USER_COLLECTION, {

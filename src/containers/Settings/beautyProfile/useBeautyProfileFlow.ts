@@ -30,14 +30,10 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     const newest = await profile.reload();
     if (!newest) return undefined;
     const record = currentUserProfileCollection(newest, selectUserTags);
-    const { saveGender, saveAgePeriod, saveSkinTypeId, savePersonalColor } = record;
-    const answer = await saveUserCollection(
-      saveGender,
-      String(saveAgePeriod),
-      saveSkinTypeId?.toString(),
-      savePersonalColor?.toString(),
-    );
-    return Number(answer) > 0 ? { ...newest, gender: saveGender, age: String(saveAgePeriod) } : undefined;
+    const { saveGender, saveSkinTypeId, savePersonalColor } = record;
+    const age = String(record.saveAgePeriod);
+    const answer = await saveUserCollection(saveGender, age, saveSkinTypeId, savePersonalColor);
+    return Number(answer) > 0 ? { ...newest, gender: saveGender, age } : undefined;
   }
 
   const handleClickSaveProfile = saving(async () => {
