@@ -20,6 +20,7 @@ const signCodes: Record<string, string> = {
   'google.com': 'G',
   'apple.com': 'P',
   'facebook.com': 'F',
+  zalo: 'Z',
 };
 
 export const ownProfileRow = (me: Person): ProfileRow => ({
@@ -107,8 +108,6 @@ profileRoutes.post(profile.uploadProfilePhoto.path, async (c) => {
   world.people.update(me.id, { hasPicture: true });
   return c.json(outcome(0));
 });
-
-answerMember(profileRoutes, profile.deleteProfilePhoto, (_, me) => removePhoto(me));
 
 /** What the person wrote stays, without anything that tells who they were. */
 answerMember(profileRoutes, account.leaveOut, (_, me) => {

@@ -7,7 +7,6 @@ import {
   type SavedVideoRow,
 } from '../../src/api/endpoints/likes';
 import { profile, type ProfileRow } from '../../src/api/endpoints/profile';
-import type { Paged } from '../../src/api/endpoints/shapes';
 import { answerMember } from '../answer';
 import { world } from '../world';
 import { tagsOfCreator } from '../world/channels';
@@ -97,16 +96,10 @@ answerMember(savedRoutes, profile.loadProfile, ({ userId, dataType, pageNo, coun
   return { result: !!rows, response: rows && sharePage(rows, { p1: pageNo, p2: count }) };
 });
 
-const paged = <Row>(rows: Row[], { page, size }: Paged) => ({
+answerMember(savedRoutes, likes.loadScrapVideos, ({ userId, page, size }) => ({
   result: true,
-  response: sharePage(rows, { p1: page, p2: size }),
-});
-
-answerMember(savedRoutes, likes.loadLikeCosmetics, (sent) => paged(likedCosmetics(sent.userId), sent));
-answerMember(savedRoutes, likes.loadLikeBrands, (sent) => paged(likedBrands(sent.userId), sent));
-answerMember(savedRoutes, likes.loadZZimYoutubers, (sent) => paged(likedCreators(sent.userId), sent));
-answerMember(savedRoutes, likes.loadScrapVideos, (sent) => paged(likedVideos(sent.userId), sent));
-answerMember(savedRoutes, likes.loadWatchedVideos, (sent, me) => paged(watchedVideos(me.id), sent));
+  response: sharePage(likedVideos(userId), { p1: page, p2: size }),
+}));
 
 answerMember(savedRoutes, likes.deleteRecentVideo, ({ memId, movId }, me) => ({
   result: world.watches.remove(`${me.id}_${memId}_${movId}`),

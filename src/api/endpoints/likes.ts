@@ -41,12 +41,8 @@ export const likes = {
   addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true, insists: true }),
   deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true, insists: true }),
 
-  loadLikeCosmetics: post<Paged, ColumnResponse<LikedCosmeticRow>>('/api/v2.5/user/like/cosmetics'),
-  loadLikeBrands: post<Paged, ColumnResponse<SavedBrandRow>>('/api/v2.5/user/like/brands'),
-  loadZZimYoutubers: post<Paged, ColumnResponse<SavedCreatorRow>>('/api/v2.5/user/like/creators'),
+  /** The other liked things are pages of the profile. */
   loadScrapVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
-
-  loadWatchedVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/watched/videos'),
   deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, ColumnResponse>(
     '/api/v2.5/user/watched/delete',
     { insists: true },

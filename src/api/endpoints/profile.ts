@@ -108,9 +108,6 @@ export const profile = {
 
   uploadProfilePhoto: post<FormData, ColumnResponse>('/api/v1/user/uploadProfilePhoto'),
   uploadUserPhoto: post<FormData, FaceUploadReply>('/api/v1/user/uploadUserPhoto2'),
-  deleteProfilePhoto: post<{ userId: number }, ColumnResponse>('/api/v1/user/deleteProfilePhoto', {
-    insists: true,
-  }),
 
   addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add', {
     insists: true,

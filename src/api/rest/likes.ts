@@ -5,6 +5,7 @@ import { likes } from '../endpoints/likes';
 import type { Id, LikeKind } from '../endpoints/shapes';
 import { call, orEmpty } from './client';
 import { isDone } from './isDone';
+import { savedItems } from './profile';
 
 /** Nobody counts the likes of brands and sellers. */
 const eventNames: Record<LikeKind, LikeEvent | undefined> = {
@@ -41,17 +42,19 @@ export const deleteLike = (id1: Id, id2: Id, _userId: number, kind: LikeKind, ex
 export const updateCosmeticLike = ({ shopId, goodsNo, chasu }: CosmeticId, isLiked: boolean) =>
   orEmpty((isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu));
 
-export const loadLikeCosmetics = (page: number, size: number, userId: number) =>
-  call(likes.loadLikeCosmetics, { page, size, userId });
+const ALL_FOLDERS = 99_999;
+
+export const loadLikeCosmetics = (page: number, size: number, userId: number, folder = ALL_FOLDERS) =>
+  savedItems('C', page, size, userId, folder);
 export const loadLikeBrands = (page: number, size: number, userId: number) =>
-  call(likes.loadLikeBrands, { page, size, userId });
+  savedItems('F', page, size, userId);
 /** Creators whom the user likes. */
 export const loadZZimYoutubers = (page: number, size: number, userId: number) =>
-  call(likes.loadZZimYoutubers, { page, size, userId });
+  savedItems('E', page, size, userId);
 export const loadScrapVideos = (page: number, size: number, userId: number) =>
   call(likes.loadScrapVideos, { page, size, userId });
 
 export const loadWatchedVideos = (page: number, size: number, userId: number) =>
-  call(likes.loadWatchedVideos, { page, size, userId });
+  savedItems('D', page, size, userId);
 export const deleteRecentVideo = (userId: number, memId: Id, movId: Id) =>
   orEmpty(call(likes.deleteRecentVideo, { userId, memId, movId }));

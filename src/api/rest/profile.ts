@@ -2,6 +2,7 @@ import { ActionTypes } from '@/store/actionTypes';
 import { getUserId, setNickname } from '@/store/session';
 import type { AuthState } from '@/store/slices/user';
 import type { Thunk } from '@/store/state';
+import { getDefaultProfileImgUri } from '@/store/urls/content';
 import {
   profile,
   type ProfileFields,
@@ -41,10 +42,20 @@ export const withFields = (
   }: ProfileFields,
 ): ProfileRow => ({ ...row, tel: phoneNumber, userNm, postno: postNo, addr1: address1, addr2: address2 });
 
-/**
- * One page of what the user saved, by the kind of item. With data type "0" it is the user's own profile, which
- * goes into the store too.
- */
+/** One page of what a user has saved, by the kind of item. */
+export const savedItems = <Kind extends keyof ProfileRows>(
+  dataType: Kind,
+  pageNo: number,
+  count: number,
+  userId: number,
+  folder?: Id,
+  cateId: Id = '',
+) =>
+  call(profile.loadProfile, { userId, pageNo, count, dataType, folder, cateId }) as Promise<
+    ColumnResponse<ProfileRows[Kind]>
+  >;
+
+/** The same. With data type "0" it is the user's own profile, which goes into the store too. */
 export const loadProfile =
   <Kind extends keyof ProfileRows>(
     pageNo: number,
@@ -55,13 +66,13 @@ export const loadProfile =
     cateId: Id = '',
   ): Request<ColumnResponse<ProfileRows[Kind]>> =>
   async (dispatch) => {
-    const answer = await call(profile.loadProfile, { userId, pageNo, count, dataType, folder, cateId });
-    const row = answer.response?.[0];
+    const answer = await savedItems(dataType, pageNo, count, userId, folder, cateId);
+    const row: ProfileRow | undefined = answer.response?.[0];
     if (dataType === '0' && row) {
       const data: AuthState = { ...fieldsOf(row), tag: text(row.C03), profileNm: text(row.C04) };
       dispatch({ type: ActionTypes.LOAD_AUTH, data });
     }
-    return answer as ColumnResponse<ProfileRows[Kind]>;
+    return answer;
   };
 
 /** The name and picture of the user's creator channel; null when there is none or it can't be had. */
@@ -120,7 +131,8 @@ export const uploadProfilePhoto = async (userId: number, uri: string): Promise<C
 /** Gives the points of the face; none means that the selfie failed. */
 export const uploadUserPhoto = async (userId: number, uri: string): Promise<FaceUploadReply> =>
   upload(profile.uploadUserPhoto, await photoForm(userId, uri));
-export const deleteProfilePhoto = (userId: number) => call(profile.deleteProfilePhoto, { userId });
+/** The default picture takes the place of the person's own. */
+export const deleteProfilePhoto = (userId: number) => uploadProfilePhoto(userId, getDefaultProfileImgUri());
 
 export const requestPhoneCode = (userId: number, phone: string) =>
   call(profile.requestPhoneCode, { userId, phone });

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { loadLikeCosmetics, rowsOf } from '@/api/rest';
 import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
 import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import { toCosmeticsFromLikeCosmetics } from '@/entities/cosmetic/record';
-import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
@@ -23,7 +23,7 @@ export function ActivityLikeGoods({
   yourNickName = '',
   title = t('yourQiv/yourZZimButton'),
 }: ActivityLikeGoodsProps) {
-  const { data: rows } = useFreshRead(() => readSavedCosmetics(1, 3, userId, ALL_FOLDERS));
+  const { data: rows } = useFreshRead(() => rowsOf(loadLikeCosmetics(1, 3, userId)));
   const open = useDebouncedPress(() =>
     isNotMyQiv
       ? navigation.push('YourZZim', { yourId: userId, targetUserNickName: yourNickName })

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { loadLikeCosmetics, rowsOf } from '@/api/rest';
 import { RecyclingList } from '@/components/RecyclingList';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { getUserId } from '@/store/session';
@@ -7,7 +8,6 @@ import { bottomSpace, layout } from '@/theme';
 import { EmptyZZimProduct } from '../cosmetic/EmptyZZimProduct';
 import { isSameCosmetic, keyOfCosmetic } from '../cosmetic/identity';
 import { convertToCosmeticsFromMyZZim, type LegacyCosmetics } from '../cosmetic/record';
-import { ALL_FOLDERS, readSavedCosmetics } from '../saved/cosmetics';
 import { CosmeticsRowWithOptionText } from './CosmeticsRowWithOptionText';
 import { SelectedContents } from './SelectedContents';
 import type { PickerTabProps } from './useSelection';
@@ -16,7 +16,7 @@ const PAGE_SIZE = 20;
 
 const useFavoriteReader = () =>
   usePaginationQuery(async (page) => {
-    const rows = await readSavedCosmetics(page, PAGE_SIZE, getUserId(), ALL_FOLDERS);
+    const rows = await rowsOf(loadLikeCosmetics(page, PAGE_SIZE, getUserId()));
     return { response: rows.map(convertToCosmeticsFromMyZZim), isEnd: rows.length < PAGE_SIZE };
   });
 

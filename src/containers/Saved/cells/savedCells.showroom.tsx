@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
+import { loadLikeCosmetics, rowsOf } from '@/api/rest';
 import { Page, Shelf } from '@/components/Shelf';
-import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { layout } from '@/theme';
@@ -13,7 +13,7 @@ import { ZZimCosmeticsListItem } from './ZZimCosmeticsListItem';
 export const title = '찜한 화장품 칸과 빈 목록';
 
 export function Content() {
-  const { data: rows } = useLoad(() => readSavedCosmetics(1, 2, getUserId(), ALL_FOLDERS));
+  const { data: rows } = useLoad(() => rowsOf(loadLikeCosmetics(1, 2, getUserId())));
   const [ticked, setTicked] = useState<LikedCosmeticRow[]>([]);
   const isTicked = (row: LikedCosmeticRow) => clickDeletedItem(true, 'C02', ticked, row);
   const toggle = (row: LikedCosmeticRow) =>

@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { deleteLike } from '@/api/rest';
+import { deleteLike, loadLikeCosmetics, rowsOf } from '@/api/rest';
 import type { SheetHandle } from '@/components/Sheet';
 import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmetic/record';
 import { likesKey } from '@/entities/like/keys';
-import { readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { outdate } from '@/store/queryCache';
@@ -30,7 +29,7 @@ export function useFolderContents(userId: number, shown: number, { editMode, set
   const list = usePages(
     30,
     async (page, size) =>
-      (await readSavedCosmetics(page, size, userId, shown)).map(toCosmeticsFromLikeCosmetics),
+      (await rowsOf(loadLikeCosmetics(page, size, userId, shown))).map(toCosmeticsFromLikeCosmetics),
     { queryKey: likesKey('C', userId, 'folder', shown) },
   );
 

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import { loadProfile, rowsOf } from '@/api/rest';
+import { loadWatchedVideos, rowsOf } from '@/api/rest';
 import { toCosmeticsFromGoodsHistory } from '@/entities/cosmetic/record';
 import { getOffset } from '@/entities/person/follow';
 import { ProductCardW100 } from '@/entities/product/cards';
 import { requestRecentProducts } from '@/entities/product/lists';
 import stack from '@/store/navigation';
-import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
@@ -74,8 +73,7 @@ export function RecentProducts() {
   );
 }
 
-const fetchWatchedVideos = (page: number, size: number) =>
-  rowsOf(dispatchStore(loadProfile(page, size, getUserId(), 'D')));
+const fetchWatchedVideos = (page: number, size: number) => rowsOf(loadWatchedVideos(page, size, getUserId()));
 
 export const WatchedVideo = () => (
   <SavedList

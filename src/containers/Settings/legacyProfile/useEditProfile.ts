@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker } from '@/api/media';
-import { deleteProfilePhoto } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
 import { saveProfile } from '@/entities/person/saveProfile';
@@ -81,7 +80,7 @@ export function useEditProfile(pickedPhoto?: string) {
   }, [pickedPhoto]);
 
   async function onClickActionsheet(index: number) {
-    if (index === 2 && (await removePhoto(deleteProfilePhoto(getUserId())))) uploadedImg.current = '';
+    if (index === 2 && (await removePhoto())) uploadedImg.current = '';
     const path = index === 1 && (await openImgPicker(roundCrop));
     if (path && path !== uploadedImg.current) await updateProfilePhoto(path);
   }

@@ -1,6 +1,6 @@
 import { logError } from '@/api/logging/errors';
 import { isDone } from '@/api/rest/isDone';
-import { uploadProfilePhoto } from '@/api/rest/profile';
+import { deleteProfilePhoto, uploadProfilePhoto } from '@/api/rest/profile';
 import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
 import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { hideSpinner, showSpinner, updateProfile } from '@/store/actions';
@@ -40,9 +40,9 @@ export async function uploadPhoto(path: string, errorTitle: string) {
 }
 
 /** True once it is gone. Either way the person is told. */
-export async function removePhoto(request: Promise<unknown>) {
+export async function removePhoto() {
   const toast = toastForPress();
-  const isRemoved = await request.then(isDone, () => false);
+  const isRemoved = await deleteProfilePhoto(getUserId()).then(isDone, () => false);
   if (isRemoved) {
     followChange();
     toast(t('completeDelete'));

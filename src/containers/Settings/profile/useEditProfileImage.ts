@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { userRelation } from '@/api/graphql/users';
 import { openCamera, openImgPicker } from '@/api/media';
-import { uploadProfilePhoto } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { actionTypes, clientAction } from '@/entities/mission/context';
 import { stickerAction } from '@/entities/mission/stickers';
@@ -9,7 +8,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { getDefaultProfileImgUri, getMyProfileImgForUpdate } from '@/store/urls/content';
+import { getMyProfileImgForUpdate } from '@/store/urls/content';
 import { removePhoto, roundCrop, uploadPhoto } from './photo';
 
 const profileActionSheet = ['cancel', 'takePhoto', 'editProfile/edit', 'editProfile/delete'];
@@ -26,7 +25,7 @@ export function useEditProfileImage() {
   const hasPicture = changedTo ? changedTo === 'own' : !relation.isLoading && relation.data?.profile !== 'N';
 
   async function remove() {
-    if (!(await removePhoto(uploadProfilePhoto(getUserId(), getDefaultProfileImgUri())))) return;
+    if (!(await removePhoto())) return;
     setChangedTo('default');
     setChosen('');
   }
