@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import { notices } from '../../src/api/endpoints/notices';
+import { folders } from '../../src/store/urls/folders';
+import { contentAddress } from '../addresses';
 import { answer } from '../answer';
 import { findPersonByToken } from '../caller';
 import { pageOf } from '../paging';
@@ -11,10 +13,14 @@ export const announcementRoutes = new Hono();
 
 const dayOf = (time: number) => stamp(time).slice(0, 10).replaceAll('-', '.');
 
-const toRow = ({ id, title, subtitle, body, at }: Announcement) => ({
+/** Editors write the size of the file, which is wider than a phone. */
+const pictureOf = (featureId: number) =>
+  `<img src="${contentAddress(folders.homeBanner, `${featureId}.jpg`)}" width="990" height="540" alt="">`;
+
+const toRow = ({ id, title, subtitle, body, at, featureId }: Announcement) => ({
   C00: title,
   C01: subtitle,
-  C02: body,
+  C02: featureId ? body + pictureOf(featureId) : body,
   C03: dayOf(at),
   C04: id,
 });
@@ -28,12 +34,8 @@ answer(announcementRoutes, notices.loadAnnouncelist, ({ page, size, targetIndex 
   return { result: true, response: pageOf(listed, page, size).map(toRow) };
 });
 
-const page = '/web/announcement/:language/:id';
-
-announcementRoutes.get(page, (c) => c.html(webPage('공지사항', '<h1>앱에서 볼 수 있어요</h1>')));
-announcementRoutes.post(page, async (c) => {
-  const { token = '' } = await c.req.parseBody<{ token?: string }>();
-  const found = findPersonByToken(token) && world.announcements.get(Number(c.req.param('id')));
+announcementRoutes.get('/web/announcement/:language/:id/:token', (c) => {
+  const found = findPersonByToken(c.req.param('token')) && world.announcements.get(Number(c.req.param('id')));
   if (!found) return c.html(webPage('공지사항', '<h1>공지를 찾지 못했어요</h1>'), 404);
   const seen = JSON.stringify({ type: 1, data: { event: 'show_announce_detail', params: { no: found.id } } });
   return c.html(

@@ -1,6 +1,14 @@
 import { DAY } from '../time';
 
-export type Announcement = { id: number; title: string; subtitle: string; body: string; at: number };
+export type Announcement = {
+  id: number;
+  title: string;
+  subtitle: string;
+  body: string;
+  at: number;
+  /** A picture below the text: the feature that it shows. */
+  featureId?: number;
+};
 
 const WEEK = 7 * DAY;
 
@@ -70,5 +78,6 @@ export const seedAnnouncements = (start: number): Announcement[] =>
     const lines = ['안녕하세요, 쿼벨이에요.', ...paragraphs, '늘 함께해 주셔서 고마워요.'];
     // The first ones were written as plain text.
     const body = id <= 147 ? lines.join('\n') : lines.map((line) => `<p>${line}</p>`).join('\n');
-    return { id, title, subtitle, body, at: start - (place + 1) * WEEK };
+    const featureId = id > 147 && title === '연휴 배송 안내' ? 7001 : undefined;
+    return { id, title, subtitle, body, at: start - (place + 1) * WEEK, featureId };
   });

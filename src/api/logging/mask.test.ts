@@ -21,6 +21,7 @@ test.each([
     { params: JSON.stringify({ password: secret, nested: JSON.stringify({ token: secret }) }) },
   ],
   ['address', { url: `https://shop.example/oauth/openid?provider=x&openAccessToken=${secret}&page=2` }],
+  ['page for members', { url: `https://site.example/announcement/ko/147/${secret}` }],
   [
     'document with its arguments',
     { queryText: `mutation { check(code: "483920", token: "${secret}") { ok } }` },

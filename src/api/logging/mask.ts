@@ -26,6 +26,8 @@ const TELLING = [
   /(?:\+82[ -]?|\b0)1\d[ -]?\d{3,4}[ -]?\d{4}\b/g,
   /\b0\d{1,2}-\d{3,4}-\d{4}\b/g,
   /%e[a-d]%[89ab][^\s/?&=#"']*/gi,
+  // The site's announcements want the access token at the end of their address.
+  /(?<=\/announcement\/\w+\/\d+\/)[^\s/?#"'\\]+/g,
 ];
 
 export const maskText = (text: string) =>

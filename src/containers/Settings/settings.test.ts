@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { checkDuplication, formatHTML, isAnnouncementNumber, legacyPage } from './announcements/model';
+import { checkDuplication, formatHTML, isAnnouncementNumber, legacyAddress } from './announcements/model';
 import { convertToAFLinkFormat } from './developer/convertToAFLinkFormat';
 import { addressAction, canEnterInviteCode, isActiveButton, isValidSnsId, limited } from './rules';
 
@@ -55,10 +55,7 @@ describe('announcements', () => {
 
   test('nothing from outside can lead the token to another address', () => {
     expect([12, '120', '../x', '1?a', '-1', '', null].filter(isAnnouncementNumber)).toEqual([12, '120']);
-    expect(legacyPage('ko', 12, 'a&b')).toEqual({
-      uri: expect.stringMatching(/\/web\/announcement\/ko\/12$/),
-      form: 'token=a%26b',
-    });
+    expect(legacyAddress('ko', 12, 'a/b')).toMatch(/\/web\/announcement\/ko\/12\/a%2Fb$/);
   });
 });
 

@@ -53,6 +53,6 @@ export const blockPage = (html: string, css = '') => `<!doctype html>
 <meta charset="utf-8" />
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'; frame-src 'none'; object-src 'none'; form-action 'none'" />
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0" />
-<style>body { margin: 0; font: 14px/1.5 QuorvelText-Regular, sans-serif; word-break: keep-all; overflow-wrap: anywhere; } img { max-width: 100%; }</style>
+<style>body { margin: 0; font: 14px/1.5 QuorvelText-Regular, sans-serif; word-break: keep-all; overflow-wrap: anywhere; } img { max-width: 100%; height: auto; }</style>
 ${withSchemes(html).replaceAll(/<meta\b/gi, '<wbr')}
 <style>${css} html, body { height: auto !important; overflow: hidden; } body { display: flow-root; }</style>`;

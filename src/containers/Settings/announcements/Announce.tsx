@@ -15,7 +15,7 @@ import { getAccessToken } from '@/store/session';
 import { languageCode, t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
-import { FIRST_WITH_BODY, formatHTML, isAnnouncementNumber, legacyPage } from './model';
+import { FIRST_WITH_BODY, formatHTML, isAnnouncementNumber, legacyAddress } from './model';
 
 type Target = { idx: number | string };
 
@@ -34,8 +34,11 @@ const LOGEVENT = 1;
 
 type PageMessage = { type?: number; data?: { event?: string; params?: Parameters<typeof logEvent>[1] } };
 
+/** A page that reports its own address reports the token in it. */
+const withoutToken = (text: string, token: string) => (token ? text.replaceAll(token, '') : text);
+
 function onLegacyAnnounceMessage(text: string) {
-  const message = safeJsonParse<PageMessage | undefined>(text);
+  const message = safeJsonParse<PageMessage | undefined>(withoutToken(text, getAccessToken()));
   if (message?.type === LOGEVENT && message.data?.event) logEvent(message.data.event, message.data.params);
 }
 
@@ -51,7 +54,7 @@ function LagacyAnnouce({ idx }: Target) {
   return (
     <PageFrame
       aria-label={t('optionMenu1')}
-      source={legacyPage(languageCode(), idx, getAccessToken())}
+      source={{ uri: legacyAddress(languageCode(), idx, getAccessToken()) }}
       cover={<LoadingSpinner />}
       onMessage={onLegacyAnnounceMessage}
       onError={() => setFailed(true)}
@@ -61,7 +64,7 @@ function LagacyAnnouce({ idx }: Target) {
 
 const HEAD = '<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">';
 const CSS =
-  'body { margin: 16px; font: 15px/1.7 QuorvelText-Regular, sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; }';
+  'body { margin: 16px; font: 15px/1.7 QuorvelText-Regular, sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; height: auto; }';
 
 function NewAnnounceDetail({ idx }: Target) {
   const navigation = useNavigation();

@@ -9,11 +9,9 @@ const LAST_IN_PLAIN_TEXT = 147;
 /** The number can come from a push message, and goes into an address. */
 export const isAnnouncementNumber = (idx: unknown): idx is number | string => /^\d+$/.test(String(idx));
 
-/** The token is posted: addresses end up in histories and in the logs of servers. */
-export const legacyPage = (language: string, idx: number | string, token: string) => ({
-  uri: `${settings.WEBAPP_URL}/announcement/${language}/${encodeURIComponent(idx)}`,
-  form: new URLSearchParams({ token }).toString(),
-});
+/** Ends in the access token, as the site wants it: hand it to nothing but the page's frame. */
+export const legacyAddress = (language: string, idx: number | string, token: string) =>
+  `${settings.WEBAPP_URL}/announcement/${[language, idx, token].map(encodeURIComponent).join('/')}`;
 
 const changeNewlineTagToBrTag = (html: string) => html.replaceAll('\n', '<br/>');
 const refineHtml = (html: string) => html.replaceAll('height:100%; ', '');
