@@ -1,3 +1,4 @@
+import { button } from './controls';
 import { expect, test } from './fixture';
 
 test('ten liked cosmetics bring up the store review, once', async ({ phone, page }) => {
@@ -28,4 +29,21 @@ test('ten liked cosmetics bring up the store review, once', async ({ phone, page
     write: 1,
     showReviewDate: expect.stringMatching(/^\d{8}$/),
   });
+});
+
+test('the settings ask for the store review, too, and it is asked for once', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('ProfileSetting');
+  await button(page, '앱 평가하기').click();
+  await button(page, '잘 모르겠어요').click();
+  await page.getByRole('dialog').getByRole('button', { name: '의견 보내기' }).click();
+  await phone.shows('Question');
+  const isShowing = ({ name }: { name: string }) => name === 'show_store_review_popup';
+  const shown = async () =>
+    (await backend.requests('/collect/amplitude')).flatMap(({ body }) => body.events).filter(isShowing);
+  await expect.poll(shown).toHaveLength(1);
 });

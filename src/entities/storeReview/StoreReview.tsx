@@ -4,6 +4,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { hideStoreReview } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -24,10 +25,14 @@ interface Step {
 
 const hide = () => dispatchStore(hideStoreReview());
 
-/** Asks whether people like the app, and leads them to the store or to the question form. */
+/**
+ * Asks whether people like the app, and leads them to the store or to the question form. More than one screen may
+ * have it: it is the one in front that asks.
+ */
 export function StoreReview() {
   const navigation = useNavigation();
-  const isShown = useAppSelector((state) => state.dialog.storeReview === true);
+  const isOpen = useAppSelector((state) => state.dialog.storeReview === true);
+  const isShown = useIsShown() && isOpen;
   const [step, setStep] = useState(0);
 
   useEffect(() => {

@@ -8,6 +8,7 @@ import { isStaging } from '@/config/environment';
 import { settings } from '@/config/settings';
 import { appVersion } from '@/config/version';
 import { generateInviteCode } from '@/entities/person/inviteCode';
+import { StoreReview } from '@/entities/storeReview/StoreReview';
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/shared/copyText';
 import { signOut } from '@/shared/signIn/signOut';
@@ -105,6 +106,7 @@ export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>)
         <RenderItem text="logout" onClickText={logOut} />
         {isStaging() && <Band />}
       </ScrollView>
+      <StoreReview />
       <TabBar />
     </Page>
   );
