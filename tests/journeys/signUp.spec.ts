@@ -176,7 +176,10 @@ test('who knows the secret taps signs up with an address', async ({ phone, page,
   await id.fill('member');
   await page.getByRole('button', { name: /이메일 주소 선택/ }).click();
   await page.getByRole('radio', { name: 'example.com' }).click();
+  await id.fill('member@');
   await password.fill('abc');
+  await expect(id).toHaveValue('member');
+  await expect(page.getByText(await phone.text('errorEmail'))).toBeHidden();
   await again.fill('abc');
   await press(page, '다음');
   await sees(phone, 'passwordInput/errorPasswordLength');

@@ -74,8 +74,9 @@ export function useEmailSignUp() {
     setPassword: withoutSpace(setPassword),
     setConfirmation: withoutSpace(setConfirmation),
     leaveId: () => {
-      address.leaveId();
+      // Checked as it was written: leaving may correct it, which checks it anew.
       checkAddress(email);
+      address.leaveId();
     },
     checkPassword: () => setPasswordError(passwordMessage(password, confirmation)),
     signUp,

@@ -31,11 +31,11 @@ const resetTexts: Texts = {
 
 const codeOf = (error: unknown) => String((error as { code?: unknown } | undefined)?.code);
 
-/** What went wrong in a sign-in with an address, or nothing for what has no text. */
-export function getErrMessage(code: string) {
-  const key = signInTexts[code];
-  return key ? t(key) : '';
-}
+/** A service may refuse for reasons that the app has never heard of. */
+const messageOf = (texts: Texts, code: string) => t(texts[code] ?? 'unknownFail');
+
+/** What went wrong in a sign-in with an address. */
+export const getErrMessage = (code: string) => messageOf(signInTexts, code);
 
 /** Which of the two things that a sign-in asks for the message is about. */
 export const isPwdError = (message: string) =>
@@ -44,8 +44,11 @@ export const isPwdError = (message: string) =>
 export const signInFailure = (error: unknown) => getErrMessage(codeOf(error));
 
 export function signUpError(error: unknown): { about: 'email' | 'password'; message: string } {
-  const key = signUpTexts[codeOf(error)];
-  return { about: key === 'errorWeakPassword' ? 'password' : 'email', message: key ? t(key) : '' };
+  const code = codeOf(error);
+  return {
+    about: code === 'auth/weak-password' ? 'password' : 'email',
+    message: messageOf(signUpTexts, code),
+  };
 }
 
-export const resetFailure = (error: unknown) => t(resetTexts[codeOf(error)] ?? 'unknownFail');
+export const resetFailure = (error: unknown) => messageOf(resetTexts, codeOf(error));

@@ -24,13 +24,18 @@ test('what the sign-in service refuses is told where it belongs', () => {
   const wrongPassword = signInFailure(failure('wrong-password'));
   expect(isPwdError(wrongPassword)).toBe(true);
   expect(isPwdError(signInFailure(failure('user-not-found')))).toBe(false);
-  expect(signInFailure(failure('internal-error'))).toBe('');
 
   expect(signUpError(failure('weak-password')).about).toBe('password');
   expect(signUpError(failure('email-already-in-use')).about).toBe('email');
-  expect(resetFailure(failure('internal-error'))).toBe(resetFailure(undefined));
-  expect(resetFailure(failure('network-request-failed'))).not.toBe(resetFailure(undefined));
 });
+
+test.each([signInFailure, resetFailure, (error: unknown) => signUpError(error).message])(
+  'a refusal that nobody knows is told, too',
+  (tell) => {
+    expect(tell(failure('internal-error'))).toBe('unknownFail');
+    expect(tell(failure('network-request-failed'))).toBe('errorOffline');
+  },
+);
 
 test.each([
   ['member@example.com', 'example.com', false],
