@@ -145,7 +145,8 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
     tag: ['#건성 #봄웜톤', '#지성 #여름쿨톤', '#수부지 #립덕후', '#민감성 #성분꼼꼼'][index % 4],
     inviterId: index < 3 ? 1001 : undefined,
     partnerId: index === 6 ? 10_001 : undefined,
-    signType: signTypes[index % signTypes.length],
+    // One of them came by a way that the app no longer offers.
+    signType: index === 9 ? 'zalo' : signTypes[index % signTypes.length],
     gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',
     age: random.whole(3, 1400) * DAY + random.whole(0, 86_400) * 1000,
   }));

@@ -228,6 +228,15 @@ test('a taken number, a wrong code and a refused save each say so', async ({ pho
   expect(me().phone).toBe('010-0000-9999');
 });
 
+test('whoever signed in by a way that the app has no words for is told so in general ones', async ({
+  phone,
+  page,
+}) => {
+  world.people.update(1001, { signType: 'zalo' });
+  await open(phone, 'EditUserInfo');
+  await expect(page.getByText('소셜 계정으로 로그인했어요')).toBeVisible();
+});
+
 test('the address editor starts from the stored address, and a new house has no old flat', async ({
   phone,
   page,

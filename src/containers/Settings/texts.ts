@@ -28,6 +28,7 @@ export const texts = {
   'editInfo/phonePlaceHolder': '휴대폰 번호를 인증해 주세요',
   'editInfo/addressPlaceHolder': '배송받을 주소를 알려 주세요',
   changePassword: '비밀번호 바꾸기',
+  'login/info': '소셜 계정으로 로그인했어요',
   'login/info/K': '카카오로 로그인했어요',
   'login/info/G': '구글로 로그인했어요',
   'login/info/P': '애플로 로그인했어요',

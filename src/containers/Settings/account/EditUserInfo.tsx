@@ -16,8 +16,11 @@ import { getUserId, isEmailLogin } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 
+/** The server has codes of its own for the ways to sign in. */
+const signInText = (code = '') => code && t(`login/info/${code}`, { defaultValue: t('login/info') });
+
 const valuesOf = ({ oAuthType, userNm, tel, addr1, addr2 }: ProfileRow, email = '') => ({
-  profileId: oAuthType === 'A' ? email : oAuthType && t(`login/info/${oAuthType}`),
+  profileId: oAuthType === 'A' ? email : signInText(oAuthType),
   password: 'changePassword',
   name: userNm,
   'editInfo/phone': tel,
