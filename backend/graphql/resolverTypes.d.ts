@@ -296,7 +296,6 @@ export type Resolvers = {
   removeMatching: (args: { userId: ID; matching: string; ids: number[] }, me: Person) => number | null | undefined;
   preReview: (args: { req: NewReviewReq }, me: Person) => number;
   endReview: (args: { req: NewReviewReq; id?: number | null; done?: number | null; shop?: ShopReviewContext | null }, me: Person) => number;
-  saveReview: (args: { req: NewReviewReq; shop?: ShopReviewContext | null }, me: Person) => number;
   updateReview: (args: { req: NewReviewReq; id: number }, me: Person) => number;
   removeReview: (args: { userId: ID; id: number }, me: Person) => boolean | null | undefined;
   finishReviewVideo: (args: { userId: ID; id: number }, me: Person) => boolean | null | undefined;

@@ -45,14 +45,14 @@ test('a review that was saved under another screen closes its writer, and goes o
   await page
     .getByRole('textbox', { name: '리뷰 내용' })
     .fill('세안 뒤에 바르면 속까지 촉촉하고 끈적임이 없어요');
-  await lookAway(phone, 'saveReview', async () => {
+  await lookAway(phone, 'endReview', async () => {
     await button(page, '리뷰 등록하기').click();
     await phone.alert.getByRole('button', { name: '등록', exact: true }).click();
   });
 
   await expect(page.getByText('리뷰를 등록했어요')).toBeVisible();
   await phone.shows('CosmeticsDetail');
-  expect(await backend.asked('saveReview')).toHaveLength(1);
+  expect(await backend.asked('endReview')).toHaveLength(1);
 });
 
 test('a question on its way keeps nobody longer than its answer, and a no is heard everywhere', async ({

@@ -244,7 +244,7 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
     await alert.getByRole('button', { name: '등록', exact: true }).click();
   }
   await fourStars(page);
-  await loseAnswer(phone, 'saveReview');
+  await loseAnswer(phone, 'endReview');
   await review(REVIEW);
   await expect(page.getByText(await phone.text('toast/rozozaReviewErrorSubmit'))).toBeVisible();
   await review(`${REVIEW}!`);

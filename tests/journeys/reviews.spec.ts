@@ -132,7 +132,7 @@ test('a sample review that the server refuses keeps its text, votes and tags', a
   await page.getByRole('textbox').fill(TEXT);
   await page.getByRole('textbox').blur();
 
-  await backend.rule({ field: 'saveReview', status: 500, times: 1 });
+  await backend.rule({ field: 'endReview', status: 500, times: 1 });
   await ask(phone, '완료', '등록할까요', '등록');
   await expect(page.getByText('등록하지 못했어요')).toBeVisible();
   await ask(phone, '완료', '등록할까요', '등록');

@@ -8,6 +8,7 @@ import type { NewReviewReq, Resolvers } from '../resolverTypes';
 import { cosmeticOf } from './cosmetics';
 
 const REFUSED = -1;
+const SAVED = 1;
 const QUESTION_REVIEW_POINT = 50;
 
 /** All that a request says, beside who writes about what: a new field is stored here, or the types say no. */
@@ -75,11 +76,10 @@ function pointsFor({ images, video }: Review) {
 /** A review earns points, unless a campaign gave the cosmetic or the purchase is not confirmed. */
 function reward(id: number) {
   const review = world.reviews.get(id);
-  if (!review || review.trialId) return id;
+  if (!review || review.trialId) return;
   const { userId, orderId, cosmeticId, chasu } = review;
   if (orderId === '0') earn(userId, `review/${userId}_${cosmeticId}_${chasu}`, pointsFor(review));
   else if (isConfirmedPurchase(review)) earn(userId, `${orderId}/${cosmeticId}`, pointsFor(review));
-  return id;
 }
 
 function ownReview(id: number, me: Person) {
@@ -88,18 +88,18 @@ function ownReview(id: number, me: Person) {
 }
 
 export const reviewWritingResolvers = {
-  saveReview: ({ req }, me) => reward(add({ ...req, images: [] }, me, 'Y')),
-
   /** The request still names the photos as the phone knows them. */
   preReview: ({ req }, me) => add({ ...req, images: [] }, me, 'R'),
 
   /** May come twice, when the first answer was lost. */
   endReview({ req, ...reserved }, me) {
-    const id = reserved.id ?? 0;
+    const id = reserved.id ?? add({ ...req, images: [] }, me, 'Y');
+    if (id <= 0) return id;
     const review = ownReview(id, me);
     if (!review || review.useYn === 'X') return REFUSED;
     world.reviews.update(id, { ...contentOf(req), useYn: 'Y' });
-    return reward(id);
+    reward(id);
+    return SAVED;
   },
 
   finishReviewVideo: ({ id }, me) => ownReview(id, me) !== undefined,

@@ -19,8 +19,8 @@ const pageOf = (shopId: Whole, goodsNo: Whole, chasu: Whole, page: Whole, limit:
 
 type ListVariables = VariablesOf<typeof documents.USER_REVIEW_LIST>;
 export type ReviewFilter = NonNullable<VariablesOf<typeof documents.USER_REVIEW_FILTER_LIST>['filter']>;
-export type NewReviewReq = VariablesOf<typeof documents.SAVE_REVIEW>['req'];
-export type ShopReviewContext = NonNullable<VariablesOf<typeof documents.SAVE_REVIEW>['shop']>;
+export type NewReviewReq = VariablesOf<typeof documents.END_REVIEW>['req'];
+export type ShopReviewContext = NonNullable<VariablesOf<typeof documents.END_REVIEW>['shop']>;
 export type ReviewAnswersReq = VariablesOf<typeof documents.REVIEW_SAVE_ANSWERS>['req'];
 
 export const listUserReview = (
@@ -112,9 +112,9 @@ export const preReview = (req: NewReviewReq, record?: OneRecord<unknown>) =>
 export const endReview = (req: NewReviewReq, id: number, done: number, shop?: ShopReviewContext) =>
   unwrap(mutateOnce(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
 
-/** A review without media, in one step. */
+/** A review without media, in one step. Above 0 when it is saved; its id isn't told. */
 export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext, record?: OneRecord<unknown>) =>
-  unwrap(mutateOnce(documents.SAVE_REVIEW, { req, shop }, record), 'saveReview');
+  unwrap(mutateOnce(documents.END_REVIEW, { req, shop }, record), 'endReview');
 
 export const updateReview = (req: NewReviewReq, id: number) =>
   unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');

@@ -176,11 +176,6 @@ export const reviewDocuments = {
       endReview(req: $req, id: $id, done: $done, shop: $shop)
     }
   `),
-  SAVE_REVIEW: graphql(`
-    mutation ($req: NewReviewReq!, $shop: ShopReviewContext) {
-      saveReview(req: $req, shop: $shop)
-    }
-  `),
   FINISH_REVIEW_VIDEO: graphql(`
     mutation ($userId: ID!, $id: Int!) {
       finishReviewVideo(userId: $userId, id: $id)

@@ -1,6 +1,7 @@
 import { succeeded } from '@/api/graphql/answer';
 import {
   endReview,
+  listUserReview,
   preReview,
   removeReview,
   saveReview,
@@ -11,6 +12,7 @@ import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
+import { samePress, settlePress } from '@/api/press';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -21,7 +23,7 @@ import {
   REVIEW_THUMBNAIL_SIZE,
   VIDEO_WAIT_TIME,
 } from '@/store/constants/app';
-import { userUploadUUID } from '@/store/session';
+import { getUserId, userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
 import { yieldFor } from '@/store/utils/wait';
 
@@ -64,6 +66,12 @@ async function uploadAll(uploads: Upload[], folder: string) {
   if (isLate) logSink.error(UPLOAD_ERROR, { error: new Error('Uploads timed out'), params: { folder } });
 }
 
+/** The id of the person's review with one of these texts, among the newest of the cosmetic. */
+async function findReview({ shopId, goodsNo }: ReviewRequest, texts: string[]) {
+  const newest = await listUserReview(shopId, goodsNo, 0, 1, 10);
+  return newest?.find(({ userId, text }) => Number(userId) === getUserId() && texts.includes(text))?.id;
+}
+
 /** Saves one review: in one step, or by reserving it, uploading its media and finishing it. */
 export class ReviewRegister {
   response?: number;
@@ -94,12 +102,24 @@ export class ReviewRegister {
     const { shopId, goodsNo, chasu } = request;
     const hasMedia = photos.length > 0 || !!video;
     let isInOneStep = false;
+    let saved: number | undefined;
     const id = await record.write(
       { request, hasMedia },
       {
-        add(_, first) {
+        async add(content, first) {
           isInOneStep = !hasMedia && !first.hasMedia;
-          return first.hasMedia ? preReview(request, record) : saveReview(request, shop, record);
+          if (first.hasMedia) return preReview(request, record);
+
+          // An earlier try may have arrived. Correcting it takes its id, which saving doesn't tell.
+          const isAgain = content !== first;
+          const find = () => findReview(request, [first.request.text, request.text]);
+          const arrived = isAgain ? await find() : undefined;
+          if (arrived) {
+            settlePress(samePress(record), () => true);
+            return arrived;
+          }
+          saved = await saveReview(request, shop, record);
+          return isAgain && saved !== undefined ? find() : saved;
         },
         async correct(old, _, sent) {
           // Finishing it says all anew.
@@ -110,7 +130,7 @@ export class ReviewRegister {
         },
       },
     );
-    if (isInOneStep) return id;
+    if (isInOneStep) return id ?? saved;
     if (id === 0) throw new AlreadyReviewed(`already review ${shopId}_${goodsNo}`);
     if (!id || id < 0) throw new Error(`not reserved ${shopId}_${goodsNo}`);
     return this.finish(id, photos.slice(0, MAX_IMAGE_ATTACHMENTS), video);
