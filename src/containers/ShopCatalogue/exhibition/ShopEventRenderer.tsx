@@ -8,7 +8,7 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { memo } from '@/platform/memo';
 import { bg, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { LoadFailed } from '../LoadFailed';
-import type { ShopEventDetail, ShopEventRow } from './model';
+import { TAB_ROW, type ShopEventDetail, type ShopEventRow } from './model';
 import { ShopEventRenderItems } from './rows';
 import { ShopEventTabs, type ShopEventTabsHandle } from './ShopEventTabs';
 import { currentTabIndexToScroll, makeViewMinMaxHeight, type Span } from './spans';
@@ -27,7 +27,6 @@ interface ShopEventRendererProps {
 const READING_LINE = unit2x(200);
 /** Until the tabs, which may take several lines, are measured. */
 const ROOM_FOR_TABS = unit2x(80);
-const TAB_ROW = 1;
 
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 } as const;
 
@@ -48,11 +47,12 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
   if (!event) return <LoadingSpinner customStyle={layout.flex} />;
 
   // What sticks stands above the list's rows, with all that comes before it.
-  const aboveCount = event.eventTabs.length > 0 ? 2 : 1;
+  const tabRow = event.eventOrders.findIndex(({ title }) => title === TAB_ROW);
+  const aboveCount = tabRow + 1 || 1;
   const showSection = (index: number) =>
     void ref.current?.scrollToIndex({
       index,
-      viewOffset: -(heights.current[TAB_ROW] ?? ROOM_FOR_TABS),
+      viewOffset: -(heights.current[tabRow] ?? ROOM_FOR_TABS),
       animated: true,
     });
 
@@ -73,7 +73,7 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
         if (title !== '' && width > 0) onRegisterSectionHeight(position, height);
       }}
     >
-      {title === 'tab' ? (
+      {title === TAB_ROW ? (
         <ShopEventTabs ref={tabs} sectionTabs={event.eventTabs} onClickTab={showSection} />
       ) : (
         <ShopEventRenderItems item={data[0]} event={event} />
@@ -86,7 +86,7 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
       <RecyclingList
         ref={ref}
         above={event.eventOrders.slice(0, aboveCount).map(drawRow)}
-        pinned={aboveCount > 1 ? [1] : []}
+        pinned={tabRow < 0 ? [] : [tabRow]}
         data={event.eventOrders.slice(aboveCount)}
         renderItem={({ item, index }) => drawRow(item, index + aboveCount)}
         ListFooterComponent={
@@ -102,6 +102,7 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
             currentTabIndexToScroll(
               scroll.nativeEvent.contentOffset.y + READING_LINE,
               sectionViewMaxHeights.current,
+              tabRow,
             ),
           );
         }}

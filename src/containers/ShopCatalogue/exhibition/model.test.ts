@@ -22,6 +22,7 @@ test('three sections without pictures get tabs, named without ornaments', () => 
   expect(titlesOf({ section: [section('a'), section('b'), section('c', '//d')] })).toBe(
     'TOP,SECTIONS,SECTIONS,SECTIONS,',
   );
+  expect(titlesOf({ orders: ['SECTIONS', 'TOP'] })).toBe('tab,SECTIONS,SECTIONS,SECTIONS,TOP,');
   expect(convertShopEvent(event, {}, false).eventTabs.map(({ tabName }) => tabName)).toEqual([
     '단독 30% 할인',
     '둘째',
@@ -45,7 +46,7 @@ test('the last picture is the ground of the coupons, if there are any', () => {
 
 test('the tab of the section under the reading line is marked', () => {
   const spans = makeViewMinMaxHeight([500, 50, 300, 300]);
-  expect([100, 520, 550, 850, 1150].map((line) => currentTabIndexToScroll(line, spans))).toEqual([
+  expect([100, 520, 550, 850, 1150].map((line) => currentTabIndexToScroll(line, spans, 1))).toEqual([
     -2, -1, 0, 1, -2,
   ]);
   expect(makeViewMinMaxHeight([500, undefined, 300])).toEqual([]);

@@ -54,6 +54,9 @@ export const convertShopEventNoticeText = (html: string) => toHtmlContent(html, 
 export const onCheckSectionListTab = (sections: readonly ShopEventSection[]) =>
   sections.length > 2 && sections.every(({ sectionImageUrl }) => !sectionImageUrl);
 
+/** The first section follows it, wherever the operators have put the sections. */
+export const TAB_ROW = 'tab';
+
 export function convertShopEventSectionList(
   orders: readonly string[],
   hasTabs: boolean,
@@ -67,10 +70,10 @@ export function convertShopEventSectionList(
   rows.splice(
     place < 0 ? rows.length : place,
     1,
+    ...(hasTabs ? [{ title: TAB_ROW, data: [] }] : []),
     ...sections.map((section) => ({ title: 'SECTIONS', data: [section] })),
   );
   rows.push({ title: '', data: ['NOTICE'] });
-  if (hasTabs) rows.splice(1, 0, { title: 'tab', data: [] });
   return rows;
 }
 

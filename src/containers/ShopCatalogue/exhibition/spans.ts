@@ -1,6 +1,3 @@
-/** The first span is that of the tab row. */
-export const OFFSET_SCROLL_INDEX = 1;
-
 export type Span = [start: number, end: number];
 
 /** Where each row but the first lies in the list; nothing while a height on the way is unknown. */
@@ -15,6 +12,6 @@ export function makeViewMinMaxHeight(heights: readonly (number | undefined)[]): 
   return spans.slice(1);
 }
 
-/** The tab of the section under the reading line; below 0 where none is. */
-export const currentTabIndexToScroll = (line: number, spans: readonly Span[]) =>
-  spans.findIndex(([start, end]) => start <= line && line < end) - OFFSET_SCROLL_INDEX;
+/** The tab of the section under the reading line; where there is none, a number that no tab has. */
+export const currentTabIndexToScroll = (line: number, spans: readonly Span[], tabRow: number) =>
+  spans.findIndex(([start, end]) => start <= line && line < end) - tabRow;
