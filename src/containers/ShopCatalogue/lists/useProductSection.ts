@@ -8,16 +8,13 @@ export function useProductSection({ sectionNo }: { sectionNo: number }) {
   const [sectionInfo, setInfo] = useState<{ sectionImageUrl: string | null; sectionTitle: string }>();
   const pages = usePaginationQuery(
     async (pageNumber) => {
-      const { productSection } = await getProductSectionDetail(sectionNo, {
+      const { productSection, isLastPage } = await getProductSectionDetail(sectionNo, {
         pageNumber,
         pageSize: PAGE_SIZE,
       });
       if (!productSection) throw new Error('The section could not be read.');
       setInfo(productSection);
-      return {
-        response: productSection.sectionProducts,
-        isEnd: productSection.sectionProducts.length < PAGE_SIZE,
-      };
+      return { response: productSection.sectionProducts, isEnd: isLastPage };
     },
     { refresh: sectionNo !== 0 },
   );

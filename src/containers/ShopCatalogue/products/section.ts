@@ -13,7 +13,8 @@ export async function getProductSectionDetail(sectionNo: number, page = { pageNu
     hasTotalCount: false,
     hasOptionValues: false,
   });
-  if (!result.isOk() || !result.value().products) return { success: false, productSection: null };
+  if (!result.isOk() || !result.value().products)
+    return { success: false, productSection: null, isLastPage: true };
   const section = result.value();
   return {
     success: true,
@@ -23,5 +24,7 @@ export async function getProductSectionDetail(sectionNo: number, page = { pageNu
       sectionNo: section.sectionNo,
       sectionProducts: toProductsOnSale(section.products),
     },
+    /** Counted as the shop sends them: those that aren't on sale fill a page, too. */
+    isLastPage: section.products.length < page.pageSize,
   };
 }
