@@ -12,10 +12,12 @@ import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { creatorPicture } from '../../world/relations';
+import type { Review } from '../../world/reviews';
 import { reviewView } from '../../world/reviewViews';
-import { wishId } from '../../world/shop';
+import { wishId, type ShopProduct } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
 import { couponPages, type Deal } from '../../world/shop/deals';
+import { sampleProducts } from '../../world/shop/products';
 import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
@@ -31,8 +33,10 @@ const matchCoupons = (events: readonly MatchingEvent[], me: Person) => ({
   coupons: events.map((event) => ({
     id: event.id,
     productNo: event.productId,
-    couponNos: event.couponIds,
-    info: JSON.stringify(event.couponIds.map((id) => world.coupons.get(id)?.rate)),
+    ...(event.couponIds.length && {
+      couponNos: event.couponIds,
+      info: JSON.stringify(event.couponIds.map((id) => world.coupons.get(id)?.rate)),
+    }),
     pubCount: issuedCount(event),
     pubLimit: event.limit,
     myCoupon: heldOf(event, me),
@@ -59,6 +63,23 @@ function videosOf(sectionNo: number) {
   }));
 }
 
+const reviewStats = (reviews: readonly Review[]) => ({
+  totalReview: reviews.length,
+  totalImage: reviews.filter(({ images }) => images.length > 0).length,
+  pointAverage: averagePoint(reviews),
+});
+
+/** A brand, or a creator who sells under their own name. */
+function sellerOf({ brandId, creatorId = 0 }: ShopProduct, me: Person) {
+  const creator = world.creators.get(creatorId);
+  if (creator) return { brand: { category: 'creator', id: String(creator.id), name: creator.name } };
+  const brand = world.brands.get(brandId);
+  return {
+    brand: brand && { category: 'brand', id: String(brandId), name: brand.name, engName: brand.englishName },
+    brandLike: isLiked(me.id, { kind: 'D', id1: brandId, id2: 0, extra: 0 }),
+  };
+}
+
 const dealView = ({ id, title, image, beginsAt, endsAt, content }: Deal) => ({
   section: id,
   title,
@@ -74,19 +95,22 @@ const pastDeals = () => world.deals.filter(({ endsAt }) => endsAt <= now()).map(
 export const shopResolvers = {
   shopRoot: () => ({
     meta: { open: true },
-    contents: world.storeBlocks.all().map((block) => ({ ...block, data: JSON.stringify(block.data) })),
+    contents: world.storeBlocks
+      .all()
+      .map(({ data, ...block }) => ({ ...block, data: data.length > 0 ? JSON.stringify(data) : null })),
   }),
 
+  /** Of a deal only what is shown of it: the running one needs no title, a coming one no end. */
   shopHome() {
     const current = world.deals
       .filter(({ beginsAt, endsAt }) => beginsAt <= now() && now() < endsAt)
-      .map(dealView);
-    return {
-      section: current[0]?.section,
-      current,
-      next: world.deals.filter(({ beginsAt }) => beginsAt > now()).map(dealView),
-      past: pastDeals(),
-    };
+      .map(dealView)
+      .map(({ section, content, videos, end }) => ({ section, content, videos, end }));
+    const next = world.deals
+      .filter(({ beginsAt }) => beginsAt > now())
+      .map(dealView)
+      .map(({ section, content, begin, title, image }) => ({ section, content, begin, title, image }));
+    return { section: current[0]?.section, current, next, past: pastDeals() };
   },
 
   shopPastSections: pastDeals,
@@ -105,29 +129,30 @@ export const shopResolvers = {
   shopOrderHistory: (_, me) =>
     ordersOf(me.id).map(({ id: orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
 
+  /** Of a cosmetic that nobody has reviewed, nothing is said about reviews. */
   shopProductDetail({ productNo }, me) {
     const product = world.products.get(productNo);
-    if (!product) return null;
+    if (!product || productNo === sampleProducts.bare) return null;
     const cosmetics = cosmeticIdsOf(product).flatMap((id) => world.cosmetics.get(id) ?? []);
-    const brand = world.brands.get(product.brandId);
+    const reviewed = cosmetics.filter(({ id }) => reviewsOf(id).length > 0);
     return {
       goods: cosmetics.map((cosmetic) => {
-        const reviews = reviewsOf(cosmetic.id);
-        const totalImage = reviews.filter(({ images }) => images.length > 0).length;
+        const { reviews, ...goods } = goodsView({ cosmetic, chasu: 0 });
         return {
-          ...goodsView({ cosmetic, chasu: 0 }),
-          flags: cosmetic.flags,
-          stat: { totalReview: reviews.length, totalImage, pointAverage: averagePoint(reviews) },
+          ...goods,
+          flags: cosmetic.flags || null,
+          ...(reviews > 0 && { reviews, stat: reviewStats(reviewsOf(cosmetic.id)) }),
         };
       }),
-      reviews: cosmetics.map((cosmetic) =>
-        reviewsOf(cosmetic.id)
-          .toReversed()
-          .slice(0, REVIEWS_SHOWN)
-          .map((review) => reviewView(review, me)),
-      ),
-      brand: brand && { category: 'brand', id: brand.id, name: brand.name, engName: brand.englishName },
-      brandLike: isLiked(me.id, { kind: 'D', id1: product.brandId, id2: 0, extra: 0 }),
+      ...(reviewed.length && {
+        reviews: reviewed.map(({ id }) =>
+          reviewsOf(id)
+            .toReversed()
+            .slice(0, REVIEWS_SHOWN)
+            .map((review) => reviewView(review, me)),
+        ),
+      }),
+      ...sellerOf(product, me),
     };
   },
 
@@ -147,7 +172,7 @@ export const shopResolvers = {
 
   /** -1: no such coupon, -2: the person has one of the event, -3: none is left, -4: the skin is unknown. */
   shopRequestMatchCoupon({ productNo, couponNo }, me) {
-    const [event] = eventsOf([productNo]);
+    const event = eventsOf([productNo]).find(({ couponIds }) => couponIds.includes(couponNo));
     const grade = matchingGrades[event?.couponIds.indexOf(couponNo) ?? -1];
     if (!event || !grade) return { code: -1 };
     if (heldOf(event, me)) return { code: -2 };

@@ -171,8 +171,7 @@ export function seedCoupons([member]: Person[], products: ShopProduct[], start: 
     skinHeld,
   ];
 
-  const matched = products.filter(({ isMatchingDiscount }) => isMatchingDiscount);
-  const matchingEvents = matched.map(({ id: productId, name }, index): MatchingEvent => {
+  function matchingEvent(index: number, { id: productId, name }: ShopProduct, limit: number): MatchingEvent {
     const own = matchingGrades.map(([, rate], grade) =>
       coupon(16001 + index * 10 + grade, `[매칭할인] ${name}`, 'PRODUCT', percent(rate, 30_000, 5000), {
         productIds: [productId],
@@ -180,14 +179,17 @@ export function seedCoupons([member]: Person[], products: ShopProduct[], start: 
       }),
     );
     coupons.push(...own);
+    return { id: 501 + index, productId, couponIds: own.map(({ id }) => id), limit };
+  }
+  const matched = products.filter(({ isMatchingDiscount }) => isMatchingDiscount);
+  const twice = Math.floor(matched.length / 2);
+  const matchingEvents = matched.flatMap((product, index) => [
+    // One product is in its second round, and another one's next round has no coupons yet.
+    ...(index === twice ? [matchingEvent(90, product, 0)] : []),
+    ...(index === twice + 1 ? [{ id: 592, productId: product.id, couponIds: [], limit: 300 }] : []),
     // The last event has nothing left to give.
-    return {
-      id: 501 + index,
-      productId,
-      couponIds: own.map(({ id }) => id),
-      limit: index === matched.length - 1 ? 0 : 300,
-    };
-  });
+    matchingEvent(index, product, index === matched.length - 1 ? 0 : 300),
+  ]);
 
   const [event] = matchingEvents as [MatchingEvent];
   const owned = [

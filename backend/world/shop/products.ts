@@ -9,6 +9,8 @@ export type ShopProduct = {
   id: number;
   name: string;
   brandId: number;
+  /** Who sells it in place of the brand. */
+  creatorId?: number;
   /** The cosmetic that this product sells, */
   cosmeticId: string;
   /** and the others in a set. */
@@ -53,6 +55,9 @@ export const sampleProducts = {
   firstOfSix: 120_000_011,
   /** The only one of a cosmetic's twelve packs that is still for sale. */
   eleventhOfTwelve: 120_000_031,
+  ofCreator: 120_000_304,
+  /** Entered in a hurry: without a picture and all else that a product can do without. */
+  bare: 120_000_306,
 };
 
 /** Its only product is no longer for sale, so the brand has no shop. */
@@ -70,6 +75,7 @@ function createProduct(random: Random, cosmetic: Cosmetic, id: number, start: nu
     id,
     name: `${cosmetic.name} ${cosmetic.volume}${bundle}`,
     brandId: cosmetic.brandId,
+    creatorId: id === sampleProducts.ofCreator ? 10_004 : undefined,
     cosmeticId: cosmetic.id,
     bundledIds: [],
     categoryNos: shelvesOf(cosmetic.categoryId),

@@ -23,6 +23,15 @@ export async function needed<Result>(request: Promise<Result>): Promise<Succeede
   throw new Error((answer as Partial<GraphqlErrorResult> | undefined)?.error ?? 'no answer');
 }
 
+/** Fills in what an answer may lack, so that nobody behind this has to ask for it. Nothing stays a failure. */
+export async function filled<Given, Value>(
+  request: Promise<Given | undefined>,
+  fill: (given: Given) => Value,
+): Promise<Value | undefined> {
+  const given = await request;
+  return given === undefined ? undefined : fill(given);
+}
+
 /** One root field of an answer, or nothing when the request failed. */
 export async function unwrap<Data extends object, Field extends keyof Data>(
   request: Promise<Answer<Data>>,

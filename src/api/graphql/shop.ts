@@ -1,38 +1,94 @@
-import { unwrap } from './answer';
+import type { ResultOf } from 'gql.tada';
+import { filled, unwrap } from './answer';
 import { mutateOnce, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 export const shopRoot = () => unwrap(queryWrapper(documents.SHOP_ROOT), 'shopRoot');
 
-export const shopHome = () => unwrap(queryWrapper(documents.SHOP_HOME), 'shopHome');
+type DealRow = ResultOf<typeof documents.SHOP_PAST_SECTIONS>['shopPastSections'][number];
+
+/** A running deal needs no title, a coming one no end. */
+const fillDeal = ({ begin, end, title, ...deal }: DealRow) => ({
+  ...deal,
+  begin: begin ?? '',
+  end: end ?? '',
+  title: title ?? '',
+});
+const fillDeals = (deals: DealRow[] | null) => (deals ?? []).map(fillDeal);
+
+export const shopHome = () =>
+  filled(
+    unwrap(queryWrapper(documents.SHOP_HOME), 'shopHome'),
+    (home) =>
+      home && {
+        section: home.section,
+        current: fillDeals(home.current),
+        next: fillDeals(home.next),
+        past: fillDeals(home.past),
+      },
+  );
 
 export const shopContents = (kind: string, template: number) =>
   unwrap(queryWrapper(documents.SHOP_CONTENTS, { kind, template }), 'shopContents');
 
-export const shopPastSections = () => unwrap(queryWrapper(documents.SHOP_PAST_SECTIONS), 'shopPastSections');
+export const shopPastSections = () =>
+  filled(unwrap(queryWrapper(documents.SHOP_PAST_SECTIONS), 'shopPastSections'), fillDeals);
 
-/** What the app's own back end knows of a shop product: its cosmetics, their reviews and the brand. */
+/** What the app's own back end knows of a shop product: its cosmetics, their reviews and the seller. */
 export const shopProductDetail = (productNo: number) =>
-  unwrap(queryWrapper(documents.SHOP_PRODUCT_DETAIL, { productNo }), 'shopProductDetail');
+  filled(
+    unwrap(queryWrapper(documents.SHOP_PRODUCT_DETAIL, { productNo }), 'shopProductDetail'),
+    (detail) => ({
+      goods: (detail?.goods ?? []).map(({ goodsNm, goodsCate, flags, reviews, ...cosmetic }) => ({
+        ...cosmetic,
+        goodsNm: goodsNm ?? '',
+        goodsCate: goodsCate ?? '',
+        flags: flags ?? 0,
+        reviews: reviews ?? 0,
+      })),
+      reviews: (detail?.reviews ?? []).map((rows) =>
+        rows.map(({ chasu, ...review }) => ({ ...review, chasu: chasu ?? 0 })),
+      ),
+      brand: detail?.brand,
+      brandLike: detail?.brandLike ?? false,
+    }),
+  );
 
 export const shopProductGoods = (productNos: number[]) =>
-  unwrap(queryWrapper(documents.SHOP_PRODUCT_GOODS, { productNos }), 'shopProductGoods');
+  filled(unwrap(queryWrapper(documents.SHOP_PRODUCT_GOODS, { productNos }), 'shopProductGoods'), (rows) =>
+    (rows ?? []).map(({ productNo, goodsId }) => ({ productNo, goodsId: goodsId ?? [] })),
+  );
 
 /** `goodsKey`: shop id and goods number joined by "_". */
 export const shopGoodsProducts = (goodsKey: string) =>
-  unwrap(queryWrapper(documents.SHOP_GOODS_PRODUCTS, { goodsKey }), 'shopGoodsProducts');
+  filled(
+    unwrap(queryWrapper(documents.SHOP_GOODS_PRODUCTS, { goodsKey }), 'shopGoodsProducts'),
+    (productNos) => productNos ?? [],
+  );
 
 export const shopProduct2Products = (productNos: number[]) =>
   unwrap(queryWrapper(documents.SHOP_PRODUCT_PAIRS, { productNos }), 'shopProduct2Products');
 
+type MatchCoupons = ResultOf<typeof documents.SHOP_LIST_MATCH_COUPON>['shopListMatchCoupon'];
+
+/** Events that give a coupon by how well a cosmetic suits a person; one without coupons is none. */
+const matchCoupons = (request: Promise<MatchCoupons | undefined>) =>
+  filled(request, (answer) =>
+    (answer?.coupons ?? []).flatMap(({ couponNos, ...event }) =>
+      couponNos?.length ? { ...event, couponNos } : [],
+    ),
+  );
+
 export const shopGoodsMatchCoupon = (goodsKey: string) =>
-  unwrap(queryWrapper(documents.SHOP_GOODS_MATCH_COUPON, { goodsKey }), 'shopGoodsMatchCoupon');
+  matchCoupons(unwrap(queryWrapper(documents.SHOP_GOODS_MATCH_COUPON, { goodsKey }), 'shopGoodsMatchCoupon'));
 
 export const shopListMatchCoupon = (count?: number) =>
-  unwrap(queryWrapper(documents.SHOP_LIST_MATCH_COUPON, { count }), 'shopListMatchCoupon');
+  matchCoupons(unwrap(queryWrapper(documents.SHOP_LIST_MATCH_COUPON, { count }), 'shopListMatchCoupon'));
 
 export const shopProductMatchCoupon = (productNos: number[]) =>
-  unwrap(queryWrapper(documents.SHOP_PRODUCT_MATCH_COUPON, { productNos }), 'shopProductMatchCoupon');
+  matchCoupons(
+    unwrap(queryWrapper(documents.SHOP_PRODUCT_MATCH_COUPON, { productNos }), 'shopProductMatchCoupon'),
+  );
 
 /** `code` 0: issued. */
 export const shopRequestMatchCoupon = (productNo: number, couponNo: number, score: number) =>

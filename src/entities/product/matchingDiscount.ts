@@ -6,12 +6,12 @@ import { toShopImage, unescapeText } from './formats';
 import { applyDiscount, calculatePrice, getDiscountRate } from './price';
 import { getProductMarks } from './product';
 
-/** An event that gives a product's coupon by how well its cosmetic suits a person. */
+/** An event that gives a product's coupon by how well its cosmetic suits a person. A product can have several. */
 export interface MatchCouponEntry {
   id: number;
   productNo: number;
   /** The one for the best score first. */
-  couponNos?: number[] | null;
+  couponNos: number[];
   /** JSON text of their rates. */
   info?: string | null;
   pubCount?: number | null;
@@ -21,7 +21,7 @@ export interface MatchCouponEntry {
 
 export type MatchingEventStatus = 'soldOut' | 'unqualified' | 'onGoing' | 'issued';
 
-export const ratesOf = ({ info }: MatchCouponEntry) => safeJsonParse<number[]>(info, []);
+const ratesOf = ({ info }: MatchCouponEntry) => safeJsonParse<number[]>(info, []);
 
 const toEventCoupon = (rates: number[]) => (couponId: number, index: number) => ({
   fixedAmt: false,
@@ -33,21 +33,37 @@ const toEventCoupon = (rates: number[]) => (couponId: number, index: number) => 
 
 const hasCouponsLeft = ({ pubCount, pubLimit }: MatchCouponEntry) => (pubCount ?? 0) < (pubLimit ?? 0);
 
+const copiesOf = ({ couponNos }: MatchCouponEntry, own: readonly CouponInfo[]) =>
+  own.filter(({ couponId }) => couponNos.includes(couponId));
+
 /** What an event's discount still is to a person, who gets one coupon of it at most. */
-export interface MatchingOffer {
-  standing: CouponStanding;
-  /** In per cent: of the coupon that they hold, or else of the best one. */
-  rate: number;
+function toOffer(entry: MatchCouponEntry, all: readonly CouponInfo[]) {
+  const own = copiesOf(entry, all);
+  const coupon = own.find(isUsable) ?? own[0];
+  const standing = standingOf(own, own.length === 0 && hasCouponsLeft(entry));
+  const rates = { open: Math.max(0, ...ratesOf(entry)), held: coupon?.discountValue ?? 0, gone: 0 };
+  return {
+    standing,
+    /** In per cent: of the coupon that they hold, or else of the best one. */
+    rate: rates[standing],
+    coupon,
+    maxCoupon: {
+      discountValue: ratesOf(entry)[0] ?? 0,
+      fixedAmt: false as const,
+      couponId: entry.couponNos[0],
+    },
+  };
 }
 
-export function offerOf(entry: MatchCouponEntry, own: readonly CouponInfo[]): MatchingOffer {
-  const standing = standingOf(own, own.length === 0 && hasCouponsLeft(entry));
-  const rates = {
-    open: Math.max(0, ...ratesOf(entry)),
-    held: own.find(isUsable)?.discountValue ?? 0,
-    gone: 0,
-  };
-  return { standing, rate: rates[standing] };
+export type MatchingOffer = ReturnType<typeof toOffer>;
+
+/** What a product's events still are to a person: the coupon that they hold counts, or else one that they can get. */
+export function offerOf(entries: readonly MatchCouponEntry[], own: readonly CouponInfo[]) {
+  const offers = entries.map((entry) => toOffer(entry, own));
+  const standing = (['held', 'open'] as const).find((wanted) =>
+    offers.some((one) => one.standing === wanted),
+  );
+  return offers.find((one) => !standing || one.standing === standing);
 }
 
 function getEventStatus(
@@ -66,7 +82,7 @@ function toEventStatus(entry: MatchCouponEntry, isQualified: boolean, holdsCoupo
     adminId: entry.id,
     productId: entry.productNo,
     status,
-    couponMeta: (entry.couponNos ?? []).map(toEventCoupon(ratesOf(entry))),
+    couponMeta: entry.couponNos.map(toEventCoupon(ratesOf(entry))),
     order: status === 'unqualified' || status === 'onGoing' ? 0 : 1,
   };
 }
@@ -77,8 +93,17 @@ type EventStatus = ReturnType<typeof toEventStatus>;
 export const getMatchedCoupon = (
   entries: readonly MatchCouponEntry[],
   isQualified: boolean,
-  holdsCoupon = false,
-) => entries.map((entry) => toEventStatus(entry, isQualified, holdsCoupon)).sort((a, b) => a.order - b.order);
+  own: readonly CouponInfo[] = [],
+) =>
+  entries
+    .map((entry) => toEventStatus(entry, isQualified, copiesOf(entry, own).length > 0))
+    .sort((a, b) => a.order - b.order);
+
+/** The event of a product that counts, where one of several has run out. */
+export const eventOf = (events: readonly EventStatus[], productNo: number) => {
+  const own = events.filter(({ productId }) => productId === productNo);
+  return own.find(({ status }) => status !== 'soldOut') ?? own[0];
+};
 
 export function toEventItemDetail(event: EventStatus, { baseInfo, price, status }: ProductCard) {
   const { actualPrice, discountRate } = calculatePrice(
@@ -120,7 +145,7 @@ export interface MatchingEventContext {
   /** The one that the person holds. */
   matchingCoupon?: CouponInfo;
   /** The one for the best score. */
-  maxCoupon?: { discountValue: number; fixedAmt: false; couponId: number | undefined };
+  maxCoupon?: MatchingOffer['maxCoupon'];
 }
 
 export function getMatchingDiscountContextData(context: MatchingEventContext | undefined) {

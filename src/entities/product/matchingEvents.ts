@@ -4,10 +4,11 @@ import { outdate } from '@/store/queryCache';
 import { addCart, makeOrderSheet } from '../cart/service';
 import { couponsKey, getMyCoupons } from '../coupon/service';
 import {
+  eventOf,
   getMatchedCoupon,
   offerOf,
-  ratesOf,
   toEventItemDetail,
+  type MatchCouponEntry,
   type MatchingEventContext,
   type MatchingEventItem,
 } from './matchingDiscount';
@@ -15,7 +16,7 @@ import {
 // People qualify for the matching discount with a skin-matching result.
 
 export async function getAllEventStatus(isQualified: boolean) {
-  const entries = (await graphqlApi.shopListMatchCoupon())?.coupons;
+  const entries = await graphqlApi.shopListMatchCoupon();
   return entries ? getMatchedCoupon(entries, isQualified) : undefined;
 }
 
@@ -48,13 +49,14 @@ export async function loadEventItems(isQualified: boolean): Promise<MatchingEven
   ]);
   if (!products) return undefined;
   const items = products.flatMap((product) => {
-    const event = events.find(({ productId }) => productId === product.baseInfo.productNo);
+    const event = eventOf(events, product.baseInfo.productNo);
     return event ? toEventItemDetail(event, product) : [];
   });
   return addGoodsIdOnDetail(items, cosmetics);
 }
 
-const heldCoupon = (couponNos: number[]) => getMyCoupons({ pageNumber: 1, pageSize: 10, couponNos });
+const heldCoupons = (entries: readonly MatchCouponEntry[]) =>
+  getMyCoupons({ pageNumber: 1, pageSize: 10, couponNos: entries.flatMap(({ couponNos }) => couponNos) });
 
 /** Null when the product has no event. Rejects when that can't be read. */
 export async function loadOneEventItem(
@@ -62,10 +64,10 @@ export async function loadOneEventItem(
   productNo: number | undefined,
 ): Promise<MatchingEventItem | null> {
   if (!productNo) return null;
-  const { coupons: entries } = await needed(graphqlApi.shopProductMatchCoupon([productNo]));
-  if (!entries?.[0]) return null;
-  const held = await heldCoupon(entries[0].couponNos);
-  const [event] = getMatchedCoupon(entries, isQualified, held.coupons.length > 0);
+  const entries = await needed(graphqlApi.shopProductMatchCoupon([productNo]));
+  if (entries.length === 0) return null;
+  const held = await heldCoupons(entries);
+  const event = eventOf(getMatchedCoupon(entries, isQualified, held.coupons), productNo);
   const [product] = await needed(getAllEventProducts([productNo]));
   return event && product ? toEventItemDetail(event, product) : null;
 }
@@ -74,18 +76,13 @@ export async function loadOneEventItem(
 export async function getProductDetailMatchingEventContext(
   productNo: number,
 ): Promise<MatchingEventContext | undefined> {
-  const answer = await graphqlApi.shopProductMatchCoupon([productNo]);
-  if (answer === undefined) return undefined;
-  const entry = answer?.coupons?.[0];
-  if (!entry?.couponNos) return { isMatchingItem: false };
-  const held = await heldCoupon(entry.couponNos);
+  const entries = await graphqlApi.shopProductMatchCoupon([productNo]);
+  if (!entries) return undefined;
+  if (entries.length === 0) return { isMatchingItem: false };
+  const held = await heldCoupons(entries);
   if (held.hasFailed) return undefined;
-  return {
-    isMatchingItem: true,
-    standing: offerOf(entry, held.coupons).standing,
-    matchingCoupon: held.coupons[0],
-    maxCoupon: { discountValue: ratesOf(entry)[0] ?? 0, fixedAmt: false, couponId: entry.couponNos[0] },
-  };
+  const { standing, coupon, maxCoupon } = offerOf(entries, held.coupons) ?? {};
+  return { isMatchingItem: true, standing, matchingCoupon: coupon, maxCoupon };
 }
 
 /**
@@ -97,7 +94,7 @@ export async function findEventProduct(goodsKey: string) {
     needed(graphqlApi.shopGoodsMatchCoupon(goodsKey)),
     needed(graphqlApi.shopGoodsProducts(goodsKey)),
   ]);
-  return discount.coupons?.length ? productNos[0] : undefined;
+  return discount.length > 0 ? productNos[0] : undefined;
 }
 
 /** Null when there is none, or when the shop can't say: a matching does without. */

@@ -9,24 +9,18 @@ import { offerOf, type MatchingEventItem, type MatchingOffer } from './matchingD
 import { applyDiscount, getDiscountRate } from './price';
 import type { Product } from './product';
 
-type Offers = ReadonlyMap<number, MatchingOffer>;
+type Offers = ReadonlyMap<number, MatchingOffer | undefined>;
 
 /** By product. Rejects when it can't be read what the person holds. */
 async function readMatchingOffers(): Promise<Offers> {
-  const entries = (await needed(graphqlApi.shopListMatchCoupon())).coupons ?? [];
+  const entries = await needed(graphqlApi.shopListMatchCoupon());
   const taken = entries.filter(({ myCoupon }) => myCoupon);
   const couponNos = taken.flatMap((entry) => entry.couponNos);
   const own = taken.length > 0 && (await getMyCoupons({ pageNumber: 1, pageSize: taken.length, couponNos }));
   if (own && own.hasFailed) throw new Error('The coupons did not come');
-  const copies = own ? own.coupons : [];
+  const eventsOf = (productNo: number) => entries.filter((entry) => entry.productNo === productNo);
   return new Map(
-    entries.map((entry) => [
-      entry.productNo,
-      offerOf(
-        entry,
-        copies.filter(({ couponId }) => entry.couponNos.includes(couponId)),
-      ),
-    ]),
+    entries.map(({ productNo }) => [productNo, offerOf(eventsOf(productNo), own ? own.coupons : [])]),
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ProductCard, ProductOption, SummaryCategory } from '@/api/shop';
 import { addTexts } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
+import type { CouponInfo } from '../coupon/coupon';
 import { flatTreeByDepth, toCommerceCategoryFromSummary } from './categories';
 import {
   applyThousandSeparator,
@@ -9,7 +10,13 @@ import {
   floorNumberOnUnit,
   getUnbuyable,
 } from './formats';
-import { getMatchedCoupon, getMatchingDiscountContextData, toEventItemDetail } from './matchingDiscount';
+import {
+  eventOf,
+  getMatchedCoupon,
+  getMatchingDiscountContextData,
+  offerOf,
+  toEventItemDetail,
+} from './matchingDiscount';
 import { createOptionNodes } from './options';
 import { getProductSearchRequest } from './search';
 import { texts } from './texts';
@@ -99,6 +106,20 @@ describe('the matching discount', () => {
       getMatchedCoupon(entries, isQualified).map(({ adminId, status }) => `${adminId} ${status}`);
     expect(statuses(true)).toEqual(['2 onGoing', '1 issued', '3 soldOut']);
     expect(statuses(false)).toEqual(['1 unqualified', '2 unqualified', '3 soldOut']);
+  });
+
+  test('of two events for one product the one that has run out does not count', () => {
+    const rounds = [
+      { ...open, id: 1, pubCount: 10, couponNos: [61] },
+      { ...open, id: 2 },
+    ];
+    const coupon = (couponId: number, used = false) => ({ couponId, used, discountValue: 7 }) as CouponInfo;
+    for (const events of [rounds, rounds.toReversed()]) {
+      expect(offerOf(events, [coupon(61, true)])).toMatchObject({ standing: 'open', rate: 15 });
+      expect(offerOf(events, [coupon(61)])).toMatchObject({ standing: 'held', rate: 7 });
+      expect(offerOf(events, [coupon(71, true)])?.standing).toBe('gone');
+      expect(eventOf(getMatchedCoupon(events, true), 1)?.adminId).toBe(2);
+    }
   });
 
   test('its lowest price takes the highest rate off the reduced price', () => {

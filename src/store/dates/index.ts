@@ -42,7 +42,7 @@ const clocksOfKorea = (moment: number) => dayjs(new Date(moment + KOREA).toISOSt
 /** What the clocks of Korea show now. Wherever the phone is, this compares with the times and days of servers. */
 export const serverTime = () => clocksOfKorea(trueNow());
 
-// Counted in moments: between two times on the phone's own clock an hour may be missing, or come twice.
+// Counted in moments: on the phone's own clock an hour of that time may be missing, or come twice.
 export const millisecondsBetween = (from: string, to: string) => momentOf(to) - momentOf(from);
 export const millisecondsUntil = (time: string) => momentOf(time) - trueNow();
 export const serverTimeSec = () => Math.floor(trueNow() / 1000);

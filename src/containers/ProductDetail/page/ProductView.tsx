@@ -111,7 +111,7 @@ export const ProductView = memo(function ProductView({
           {tab === INQUIRY && <InquiryTab productId={productId} />}
         </View>
         <Band />
-        {seller && <BrandProduct seller={seller} productId={productId} />}
+        {seller?.type === 'brand' && <BrandProduct seller={seller} productId={productId} />}
         {matchingContext.isMatchingItem && (
           <EventProduct
             categories={product.categories}

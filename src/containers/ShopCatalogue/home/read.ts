@@ -18,7 +18,7 @@ import { chooseExhibitionProducts, mergeContents, type StoreBanner, type StoreHo
 
 export type StoreTabRoute = { key: string; title: string; type: 'home' | 'exhibition' };
 
-type ContentRecord = { id: number; dtype: string; data: string; sequence: number };
+type ContentRecord = { id: number; dtype: string; data: string | null; sequence: number };
 
 /** What the operators may write into a block; each kind reads some of it. */
 interface Entry {
