@@ -57,7 +57,7 @@ const getSeller = ({ brand, brandLike }: LinkedCosmetics, product: ProductDetail
         name: brand.name,
         mallId: product.brand?.brandNo,
         enName: brand.engName ?? '',
-        isBrandLiked: Boolean(brandLike),
+        isBrandLiked: brandLike,
       }
     : undefined;
 
