@@ -7,18 +7,39 @@ import { drawReviewPhoto } from './scenes';
 import { box, FLOOR, koreanFonts, Sketch, text } from './sketch';
 
 /** Where the cosmetics stand, clear of the words that the app writes over the picture. */
-type Stage = { width: number; height: number; x: number; floor: number; scale: number };
+type Stage = {
+  width: number;
+  height: number;
+  x: number;
+  floor: number;
+  scale: number;
+  /** Dark steps lead down from the podium, where a picture shows both whole and under words. */
+  hasSteps?: boolean;
+};
 
 const stages = {
   banner: { width: 990, height: 540, x: 760, floor: 440, scale: 1 },
   hot: { width: 720, height: 1400, x: 360, floor: 640, scale: 1.35 },
   story: { width: 800, height: 800, x: 400, floor: 630, scale: 1.6 },
-  trend: { width: 800, height: 800, x: 400, floor: 440, scale: 1.15 },
+  trend: { width: 800, height: 800, x: 400, floor: 440, scale: 1.15, hasSteps: true },
   battle: { width: 720, height: 420, x: 360, floor: 350, scale: 0.95 },
 } satisfies Record<string, Stage>;
 
+const drawStep = (sketch: Sketch, tone: string, rx: number, y: number, shade: number) => {
+  const ry = rx * 0.22;
+  const [top, side] = [darker(tone, shade), darker(tone, shade + 0.2)];
+  return (
+    `<path d="M${-rx} ${y}v52a${rx} ${ry} 0 0 0 ${2 * rx} 0v-52z" fill="${sketch.cylinder(side, 0.08)}"/>` +
+    `<ellipse cy="${y}" rx="${rx}" ry="${ry}" fill="${top}"/>`
+  );
+};
+
 /** Cosmetics on a podium before a lit arch, on a ground deep enough for white words. */
-function drawStage({ width, height, x, floor, scale }: Stage, tone: string, cosmeticIds: readonly string[]) {
+function drawStage(
+  { width, height, x, floor, scale, hasSteps }: Stage,
+  tone: string,
+  cosmeticIds: readonly string[],
+) {
   const sketch = new Sketch();
   const wall = sketch.slanted([
     [0, darker(tone, 0.12)],
@@ -53,13 +74,16 @@ function drawStage({ width, height, x, floor, scale }: Stage, tone: string, cosm
     [-172, -318, 7],
   ].map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${pearl}"/>`);
   const horizon = floor - 26 * scale;
+  const steps = hasSteps
+    ? [drawStep(sketch, tone, 470, 112, 0.2), drawStep(sketch, tone, 300, 52, 0.08)]
+    : [];
   return sketch.svg(
     width,
     height,
     box(0, 0, width, height, 0, wall) +
       box(0, horizon, width, height, 0, ground) +
       `<g transform="translate(${x} ${floor}) scale(${scale})">` +
-      `<path d="M-150-26v-170a150 150 0 0 1 300 0v170z" fill="${arch}"/>${pearls.join('')}` +
+      `<path d="M-150-26v-170a150 150 0 0 1 300 0v170z" fill="${arch}"/>${steps.join('')}${pearls.join('')}` +
       sketch.shadow(0, 40, 330, 34) +
       `<path d="M-190 0v30a190 32 0 0 0 380 0v-30z" fill="${sketch.cylinder(lighter(tone, 0.55), 0.3)}"/>` +
       `<ellipse rx="190" ry="32" fill="${lighter(tone, 0.8)}"/>${cosmetics.toReversed().join('')}</g>`,

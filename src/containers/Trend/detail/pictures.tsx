@@ -29,13 +29,11 @@ interface TrendHeadProps {
 
 export const TrendHead = ({ backgroundUri: uri, mainTitle, subTitle }: TrendHeadProps) => (
   <>
-    <View style={[styles.square, styles.clip]}>
-      {isVideoFile(uri) ? (
-        <DirectVideoPlayer uri={uri} resizeMode="cover" style={[styles.square, styles.upper]} />
-      ) : (
-        <CachedImage source={{ uri }} style={[styles.square, styles.upper]} />
-      )}
-    </View>
+    {isVideoFile(uri) ? (
+      <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} />
+    ) : (
+      <CachedImage source={{ uri }} style={styles.square} />
+    )}
     <View style={styles.titles}>
       <Text style={[font.baseB28, c.defaultFontColor]}>{subTitle}</Text>
       <Text role="heading" style={[font.baseB44, c.defaultFontColor]}>
@@ -137,9 +135,6 @@ export async function getTrendDetailImageForSectionList(
 
 const styles = StyleSheet.create({
   square: { ...bg.gray_50, width: unit2x(360), height: unit2x(360) },
-  clip: { overflow: 'hidden' },
-  // The lists lay their words over the lower third, which is bare for that.
-  upper: { transform: [{ scale: 1.3 }], transformOrigin: 'top' },
   titles: { gap: unit2x(4), paddingHorizontal: unit2x(12), paddingVertical: unit2x(20) },
   wide: { width: '100%' },
   cut: { maxHeight: unit2x(400), overflow: 'hidden' },
