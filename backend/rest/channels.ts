@@ -50,7 +50,10 @@ answerMember(channelRoutes, channels.loadBCInfo, ({ bcId }, me) => {
   }));
   const channel = {
     bcprofile: [profile],
-    taglist: unique(videos.flatMap(({ tags }) => tags)).map((cateNm) => ({ cateNm })),
+    taglist: unique(videos.flatMap(({ tags }) => tags)).map((cateNm, place) => ({
+      cateId: place + 1,
+      cateNm,
+    })),
     goodsTop3list: [{ cateId: 0, cateNm: ALL, cateList: listOf(pouch, BEST) }, ...groups],
   };
   return { result: true, response: [channel] };

@@ -54,7 +54,7 @@ export interface ChannelVideo {
 /** One creator's channel. */
 export interface ChannelInfo {
   bcprofile?: CreatorProfile[];
-  taglist?: { cateNm: string }[];
+  taglist?: { cateNm: string; cateId?: Id }[];
   /** The best goods, then the categories of the pouch. */
   goodsTop3list?: GoodsGroup[];
 }

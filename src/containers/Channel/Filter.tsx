@@ -11,7 +11,7 @@ import { apiType, creatorLog, useBCInfo, type Chip, type Sort } from './model';
 
 interface FilterProps {
   filter: readonly Chip[];
-  /** A chip's `cateId`, or its name where it has none. */
+  /** Videos are narrowed by a tag's name, goods by a category's id. */
   selectedFilter: Id;
   setSelectedFilter: (value: Id) => void;
   selectedSort?: Sort;
@@ -57,7 +57,8 @@ export function Filter({ filter, selectedFilter, selectedSort, setSelectedSort, 
           <Image source={images.icon_triangle_black} style={styles.triangle} />
         </Pressable>
       )}
-      {filter.map(({ cateNm, cateId: value = cateNm }) => {
+      {filter.map(({ cateNm, cateId = cateNm }) => {
+        const value = selectedSort ? cateNm : cateId;
         const isOn = String(value) === String(selectedFilter);
         return (
           <Pressable
