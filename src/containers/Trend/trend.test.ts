@@ -15,12 +15,11 @@ test.each([
   ['R', [-9, -5, 1], true, 'applicationComplete'],
   ['R', [-9, -5, -1], true, 'showReview'],
   ['S', [-9, 1, -1], false, 'closedSurvey'],
-  ['S', [-9, -5, 9, 1], true, 'applicationComplete'],
-  ['S', [-9, -5, 9, -1], true, 'showReview'],
-  ['S', [-9, -5, -1, -3], true, 'closedSurvey'],
+  ['S', [-9, -5, 9], true, 'applicationComplete'],
+  ['S', [-9, -5, -1], true, 'applicationComplete'],
 ])('a trend "%s" of the days %j, applied for: %s, shows "%s"', (contentType, days, applyMe, state) => {
-  const [startTime = '', endTime = '', reviewTime = '', showTime = ''] = days.map(day);
-  const trend = { contentType, startTime, endTime, showTime, reviewTime, applyMe };
+  const [startTime = '', endTime = '', reviewTime = ''] = days.map(day);
+  const trend = { contentType, startTime, endTime, reviewTime, applyMe };
   expect(getButtonStateByPeriod(trend)).toBe(state);
 });
 

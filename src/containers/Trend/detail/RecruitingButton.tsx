@@ -31,7 +31,6 @@ const surveyButtonPropsGroup: PropsGroup = {
   applyBlock: { title: 'trend/survey/apply', style: bg.gray_150 },
   applicationComplete: { title: 'trend/survey/applicationComplete', style: bg.gray_700 },
   closed: { title: 'trend/survey/closed', style: bg.gray_150 },
-  showReview: { title: 'trend/survey/gotoSurvey', style: bg.gray_700 },
   closedSurvey: { title: 'trend/survey/status/complete', style: bg.gray_700 },
 };
 

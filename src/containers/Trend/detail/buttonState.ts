@@ -13,10 +13,7 @@ export type ApplyButtonState =
   | 'showReview'
   | 'closedSurvey';
 
-type Campaign = Pick<
-  TrendRecord,
-  'contentType' | 'startTime' | 'endTime' | 'showTime' | 'reviewTime' | 'applyMe'
->;
+type Campaign = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'reviewTime' | 'applyMe'>;
 
 const campaignKinds = new Set<string>([trendTypes.recruiting, trendTypes.sampling, trendTypes.survey]);
 
@@ -25,10 +22,9 @@ export function getButtonStateByPeriod(trend: Campaign): ApplyButtonState {
   if (!campaignKinds.has(trend.contentType) || now.isBefore(trend.startTime)) return 'none';
   const isReviewOver = now.isAfter(trend.reviewTime);
   const isSurvey = trend.contentType === trendTypes.survey;
+  // Everybody can read reviews once they are due. Who was chosen for a survey finds it with their applications.
+  if (trend.applyMe) return isReviewOver && !isSurvey ? 'showReview' : 'applicationComplete';
   if (isSurvey && isReviewOver) return 'closedSurvey';
-  // Reviews can be read once they are due, a survey is answered while it is open.
-  const isResultOpen = isSurvey ? now.isAfter(trend.showTime) : isReviewOver;
-  if (trend.applyMe) return isResultOpen ? 'showReview' : 'applicationComplete';
   return now.isBefore(trend.endTime) ? 'apply' : 'closed';
 }
 

@@ -3,7 +3,6 @@ import { logEvent } from '@/api/logging/analytics';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { getContentsLog } from '@/entities/comment/contents';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
-import { opener } from '@/platform/opener';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { serverTime } from '@/store/dates';
 import navigation from '@/store/navigation';
@@ -13,7 +12,7 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { safeJsonParse } from '@/store/utils/parse';
 import type { TrendApplyFormParams } from '../apply/application';
 import { identityOf, isRecruitingCosmetics } from '../cosmetics/goods';
-import { trendTypes, type TrendRecord } from '../trend';
+import type { TrendRecord } from '../trend';
 import type { ApplyButtonState } from './buttonState';
 import { sendClickLog, trendLog } from './logs';
 
@@ -62,12 +61,9 @@ function gotoApplyPage(trend: TrendRecord, onRefresh: () => void) {
   else navigation.navigate('UserTagInput', { onFinish: () => gotoApplyPage(trend, onRefresh) });
 }
 
-function gotoResults({ contentType, url, body }: TrendRecord) {
-  const [first] = body.goods;
-  if (contentType === trendTypes.survey) {
-    if (url) void opener.open(url);
-  } else if (first)
-    navigation.navigate('CosmeticsDetail', { ...identityOf(first), cosmeticTab: 'rozozaReview' });
+function gotoReviews({ body: { goods } }: TrendRecord) {
+  const [first] = goods;
+  if (first) navigation.navigate('CosmeticsDetail', { ...identityOf(first), cosmeticTab: 'rozozaReview' });
 }
 
 export function handleClickRecruitingButton(
@@ -78,7 +74,7 @@ export function handleClickRecruitingButton(
   sendClickLog(trend, state);
   if (state === 'apply') gotoApplyPage(trend, onRefresh);
   if (state === 'applicationComplete') navigation.navigate('TrendStatus');
-  if (state === 'showReview') gotoResults(trend);
+  if (state === 'showReview') gotoReviews(trend);
 }
 
 export async function handleClickShareButton({ id, header, contentType }: TrendRecord) {
