@@ -57,6 +57,13 @@ test('cosmetics and chapters move the player, and one heart shows in line and po
   await scrap.click();
   await expect(page.getByText(await phone.text('toast/alreadyScraped'))).toBeVisible();
   await expect(scrap).not.toBeChecked();
+  await backend.clearRules();
+  await backend.rule({ path: '/api/v3/share/delLike', status: 500 });
+  await scrap.click();
+  await expect(page.getByText(await phone.text('toast/scrap'))).toBeVisible();
+  await scrap.click();
+  await expect(page.getByText(await phone.text('alertError'))).toBeVisible();
+  await expect(scrap).toBeChecked();
 
   await page.getByRole('link', { name: '솔솔언니', exact: true }).click();
   await phone.shows('Channel');

@@ -28,7 +28,7 @@ export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: Vi
       logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
       toast(t('toast/scrap'));
     },
-    onRefused: () => isScrapping && toastRefusal(t('toast/alreadyScraped')),
+    onRefused: () => toastRefusal(isScrapping ? t('toast/alreadyScraped') : undefined),
   });
   if (callbacklike) setTimeout(callbacklike, CALLBACK_DELAY);
 }
