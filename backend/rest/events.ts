@@ -41,25 +41,26 @@ const listRow = (event: Promotion): EventRecord => ({
   img: `${event.id}.png`,
   fromYmd: dayOf(event.startsAt),
   toYmd: dayOf(event.endsAt),
-  param: event.link,
+  param: event.link ?? null,
 });
 
 function wholeEvent(event: Promotion): EventResult {
   const winners = world.eventApplications.where('eventId', event.id).filter(hasWon);
+  const hasWinners = winners.length > 0;
   const nicknames = (rank: number) =>
     winners.filter((winner) => winner.rank === rank).map(({ userId }) => nicknameOf(userId));
   return {
     ...listRow(event),
-    param: event.stsCd === 'M' ? JSON.stringify({ link: promotionSite(event.id) }) : undefined,
-    mimg: `${event.id}.png`,
+    param: event.stsCd === 'M' ? JSON.stringify({ link: promotionSite(event.id) }) : null,
+    // What no board lists is not to be shared either.
+    mimg: event.isUnlisted ? null : `${event.id}.png`,
     eventType: event.type,
     ...(event.isHtml ? { content: htmlOf(event) } : { templateContent: templateOf(event) }),
-    bbsId: hasBoard(event) ? event.id : 0,
+    bbsId: hasBoard(event) ? event.id : null,
     manCnt: winners.length,
     prize: prizesOf(event),
-    prizeMember:
-      winners.length > 0 ? event.prizes.map((_, index) => ({ [index + 1]: nicknames(index + 1) })) : [],
-    eventNotice: [...notices, '궁금한 점은 event@example.com 으로 보내 주세요.'],
+    prizeMember: hasWinners ? event.prizes.map((_, index) => ({ [index + 1]: nicknames(index + 1) })) : null,
+    eventNotice: hasWinners ? [...notices, '궁금한 점은 event@example.com 으로 보내 주세요.'] : null,
   };
 }
 
@@ -67,21 +68,20 @@ const hasHandedInIdCard = (userId: number) =>
   world.questions.where('userId', userId).some(({ type }) => type === ID_CARD);
 
 function applicationRow({ eventId, userId, status, rank }: EventApplication): EventApplyRecord {
-  const event = world.events.get(eventId)!;
-  const { stsCd } = event;
+  const event = world.events.get(eventId);
   return {
     idx: eventId,
-    stsCd,
+    stsCd: event?.stsCd ?? 'E',
     status,
     rank,
-    T1_EVENT: {
+    T1_EVENT: event && {
       title: titleOf(event),
-      stsCd,
+      stsCd: event.stsCd,
       eventType: event.type,
       prize: prizesOf(event),
-      delevYmd: dayOf(event.endsAt + 15 * DAY),
+      delevYmd: event.hasNoDeliveryDay ? null : dayOf(event.endsAt + 15 * DAY),
     },
-    winnerNotice: event.winnerNotice,
+    winnerNotice: event?.winnerNotice,
     cardRequired: status === 'win' && !hasHandedInIdCard(userId) ? 'Y' : 'N',
     invoiceNo: status === 'snd' ? siteAddress('trend/parcel') : '',
   };

@@ -24,8 +24,8 @@ const recordOf = (me: Person): MissionProgress => ({
 });
 
 const missionsOf = (me: Person): MissionDocument => ({
-  open: isOpen(me) ? { [missionId]: { ver, record: recordOf(me) } } : {},
-  history: isFinished(me) ? { [missionId]: { ver } } : {},
+  open: isOpen(me) ? { [missionId]: { ver, record: recordOf(me) } } : null,
+  history: isFinished(me) ? { [missionId]: { ver } } : undefined,
 });
 
 const meta = {

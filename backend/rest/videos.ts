@@ -36,7 +36,7 @@ function sceneRow(scene: Scene, me: Person): VideoGoods {
   };
 }
 
-/** Rows from before the options were recorded still have the older form. */
+/** Rows from before options and seconds were recorded still have the older form. */
 const inOlderForm = (row: VideoGoods): PositionalVideoGoods => ({
   C00: row.shopId,
   C01: row.goodsNo,
@@ -46,8 +46,6 @@ const inOlderForm = (row: VideoGoods): PositionalVideoGoods => ({
   C05: row.goodsBrand,
   C06: videosShowing(`${row.shopId}_${row.goodsNo}`).length,
   C07: row.me,
-  chasu: row.chasu,
-  sec: row.sec,
 });
 
 answerMember(videoRoutes, videos.videoDetail, ({ memId, movId }, me) => {

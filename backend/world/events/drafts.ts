@@ -253,6 +253,10 @@ export const drafts: Draft[] = [
     '토너 패드 석 달 치',
     '기한 안에 배송 정보가 확인되지 않았어요.',
   ),
+  {
+    ...past(518, 'F', '선크림 한 통\n비우기', '8020', 52, 'fix', '무기자차 선크림 석 달 치'),
+    hasNoDeliveryDay: true,
+  },
   past(517, 'E', '첫 리뷰\n감사 선물', '4010', 70, 'rec', '결 정돈 토너 본품'),
   pointGuide(sampleEvents.pointGuide),
   pointGuide(sampleEvents.stagingPointGuide),

@@ -36,6 +36,7 @@ export type Promotion = {
   hasVideo?: boolean;
   /** What its winners are told. */
   winnerNotice?: string;
+  hasNoDeliveryDay?: boolean;
 };
 
 export type EventApplication = {
@@ -54,6 +55,9 @@ type PartnerCoupon = { id: string; eventId: number; code: string };
 
 /** A fortune that somebody liked, under "userId_messageIdx". */
 type FavoriteFortune = { id: string };
+
+/** It was deleted since, and only the applications to it are left. */
+const DELETED_EVENT = 300;
 
 export const applicationId = (eventId: number, userId: number) => `${eventId}_${userId}`;
 
@@ -95,6 +99,12 @@ export function seedEvents({ people }: { people: Person[] }, start: number) {
     }
     return event;
   });
+
+  if (member) {
+    const id = applicationId(DELETED_EVENT, member.id);
+    const at = start - 90 * DAY;
+    applications.push({ id, eventId: DELETED_EVENT, userId: member.id, status: 'out', at });
+  }
 
   return {
     events,

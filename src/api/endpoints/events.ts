@@ -1,24 +1,26 @@
 import { get, post } from './endpoint';
-import type { ColumnResponse, Id, RecordResponse } from './shapes';
+import type { ColumnResponse, Gaps, Id, RecordResponse } from './shapes';
 
-export interface EventRecord {
-  idx: number;
-  stsCd: string;
-  title?: string;
-  img?: string;
+type EventFields = Gaps<{
+  title: string;
   /** "YYYY-MM-DD" */
-  fromYmd?: string;
-  toYmd?: string;
-  /** Where a row of a list leads. */
-  param?: { link?: string; hideAndroidVersion?: string; hideIosVersion?: string; [field: string]: unknown };
-}
+  fromYmd: string;
+  toYmd: string;
+}> & { idx: number; stsCd: string };
+
+export type EventRecord = EventFields &
+  Gaps<{
+    img: string;
+    /** Where a row of a list leads. */
+    param: { link?: string; hideAndroidVersion?: string; hideIosVersion?: string; [field: string]: unknown };
+  }>;
 
 /** One block of an event page that is built from data. Types other than these four draw nothing. */
 export interface EventTemplateItem {
   id: Id;
   type: 'image' | 'text' | 'video' | 'spacer' | (string & {});
   /** What a press on an image opens. */
-  link?: { link?: string; type?: string; [field: string]: unknown };
+  link?: { link?: string; type?: string; [field: string]: unknown } | null;
   contents: {
     /** Stands under the list, and always as an image. */
     isFloating?: boolean;
@@ -48,33 +50,36 @@ export interface EventTemplateItem {
 export type EventApplyStatus = 'reg' | 'win' | 'out' | 'cnc' | 'com' | 'fix' | 'snd' | 'rec';
 
 /** An application, under the index of its event. */
-export interface EventApplyRecord {
-  idx: number;
-  stsCd: string;
-  status: EventApplyStatus;
-  T1_EVENT?: Partial<Pick<EventResult, 'title' | 'stsCd' | 'eventType' | 'prize'>> & { delevYmd?: string };
+export type EventApplyRecord = { idx: number; stsCd: string; status: EventApplyStatus } & Gaps<{
+  T1_EVENT: Gaps<
+    Pick<EventResult, 'title' | 'stsCd' | 'eventType' | 'prize'> & {
+      /** "YYYY-MM-DD" */
+      delevYmd: string;
+    }
+  >;
   /** A key of the event's prizes. */
-  rank?: Id;
-  winnerNotice?: string;
+  rank: Id;
+  winnerNotice: string;
   /** "Y": the winner has to submit an identity card. */
-  cardRequired?: string;
+  cardRequired: string;
   /** The address of the parcel's tracking page. */
-  invoiceNo?: string;
-}
+  invoiceNo: string;
+}>;
 
-export interface EventResult extends Omit<EventRecord, 'param'> {
-  /** JSON text. */
-  param?: string;
-  mimg?: string;
-  eventType?: string;
-  content?: string;
-  templateContent?: EventTemplateItem[];
-  bbsId?: number;
-  manCnt?: number;
-  prize?: Record<string, string>;
-  prizeMember?: Record<string, string[]>[];
-  eventNotice?: string[];
-}
+export type EventResult = EventFields &
+  Gaps<{
+    /** JSON text. */
+    param: string;
+    mimg: string;
+    eventType: string;
+    content: string;
+    templateContent: EventTemplateItem[];
+    bbsId: number;
+    manCnt: number;
+    prize: Record<string, string>;
+    prizeMember: Record<string, string[]>[];
+    eventNotice: string[];
+  }>;
 
 export interface EventListQuery {
   seq: number;

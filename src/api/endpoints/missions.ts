@@ -1,4 +1,5 @@
 import { post } from './endpoint';
+import type { Gaps } from './shapes';
 
 /** How far one action of a mission is: action id, count, goal. */
 export type ActionProgress = [action: number, count: number, goal: number];
@@ -18,19 +19,20 @@ export interface MissionRecord {
   done?: boolean;
   expire?: unknown;
   ver: string;
-  record: MissionProgress;
+  /** Without one the mission offers nothing. */
+  record?: MissionProgress | null;
 }
 
-export interface MissionDocument {
-  open?: Record<string, MissionRecord>;
-  history?: Record<string, { ver: string }>;
+export type MissionDocument = Gaps<{
+  open: Record<string, MissionRecord>;
+  history: Record<string, { ver: string }>;
   /** In the full form only. */
-  meta?: {
+  meta: {
     version: string;
     actions: Record<string, { action: string[] }>;
     defines: Record<string, { tags: string[] }>;
   };
-}
+}>;
 
 export interface MissionResult {
   isStatus?: boolean;

@@ -40,5 +40,8 @@ export interface Paged {
   userId: number;
 }
 
+/** Fields that a server may leave out, or send as null. */
+export type Gaps<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
 export type Id = number | string;
 export type Nothing = Record<string, never>;

@@ -50,8 +50,8 @@ export interface VideoGoods {
   OPTION_NM?: string | null;
 }
 
-/** The older form: shop id, goods number, name, price, picture, brand, count, like. */
-export type PositionalVideoGoods = Pick<VideoGoods, 'chasu' | 'sec'> &
+/** The older form: shop id, goods number, name, price, picture, brand, count, like. The rest may be missing. */
+export type PositionalVideoGoods = Partial<Pick<VideoGoods, 'chasu' | 'sec'>> &
   Record<'C00' | 'C01' | 'C03' | 'C06' | 'C07', number> &
   Record<'C02' | 'C04' | 'C05', string>;
 

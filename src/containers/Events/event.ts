@@ -1,4 +1,4 @@
-import type { EventRecord, EventResult } from '@/api/endpoints/events';
+import type { EventApplyRecord, EventRecord, EventResult } from '@/api/endpoints/events';
 import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
 import { t } from '@/store/texts';
 
@@ -31,10 +31,12 @@ export const suggestionsFor = (idx: number, rows: readonly EventRecord[]) =>
 export const getLinkData = ({ idx, param }: EventRecord) =>
   param?.link === 'webViewer' ? { ...param, idx } : param;
 
-export const convertEventPeriodText = (from?: string, to?: string, between = ' ~ ') =>
+type Text = string | null | undefined;
+
+export const convertEventPeriodText = (from: Text, to: Text, between = ' ~ ') =>
   from && to ? [from, to].map((date) => date.replaceAll('-', '.')).join(between) : '';
 
-export function convertEventDate(date?: string) {
+export function convertEventDate(date: Text) {
   if (!date) return null;
   const [year = '', month = '', day = ''] = date.split('-');
   return t('date/ymd', year, month, day);
@@ -45,16 +47,17 @@ type Winners = EventResult['prizeMember'];
 export const onCheckUserEventWinningStatus = (prizeMember: Winners, nickname: string) =>
   !!prizeMember?.some((prize) => Object.values(prize).flat().includes(nickname));
 
-export const makePrizeMembersWithRewardName = (prize: EventResult['prize'], prizeMember: Winners = []) =>
-  prizeMember
+export const makePrizeMembersWithRewardName = (prize: EventResult['prize'], prizeMember: Winners) =>
+  (prizeMember ?? [])
     .flatMap((record) => Object.entries(record).slice(0, 1))
     .map(([key, members]) => ({ name: prize?.[key], members }));
 
-export const eventPrizeName = (rank: number | string | undefined, prize: EventResult['prize']) =>
+export const eventPrizeName = (rank: EventApplyRecord['rank'], prize: EventResult['prize']) =>
   prize?.[String(rank)] ?? null;
 
-/** Month and day as they are written, zeros and all. */
-export function deliveryDay(delevYmd = '') {
+/** Month and day as they are written, zeros and all; "soon" while the day isn't known. */
+export function deliveryDay(delevYmd: Text) {
+  if (!delevYmd) return t('trend/soon');
   const [, month = '01', day = '01'] = delevYmd.split('-');
   return `${month}월 ${day}일`;
 }

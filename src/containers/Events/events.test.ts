@@ -1,3 +1,4 @@
+import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import {
   deliveryDay,
@@ -22,7 +23,8 @@ test('a prize lists its first group, but every group wins, letter for letter', (
     { name: '크림', members: ['Mint'] },
   ]);
   expect(['rose', 'mint'].map((name) => onCheckUserEventWinningStatus(winners, name))).toEqual([true, false]);
-  expect(['2024-03-05', undefined].map(deliveryDay)).toEqual(['03월 05일', '01월 01일']);
+  expect(makePrizeMembersWithRewardName(null, null)).toEqual([]);
+  expect(['2024-03-05', null].map(deliveryDay)).toEqual(['03월 05일', t('trend/soon')]);
 });
 
 test('of a style only the lengths grow with the screen', () => {

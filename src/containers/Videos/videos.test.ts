@@ -12,8 +12,6 @@ const older = {
   C05: '결',
   C06: 2,
   C07: 1,
-  chasu: -1,
-  sec: 30,
 };
 const detail = toDetailData({
   video: [{}],
@@ -29,6 +27,8 @@ test('chapters come in order, and older rows with names', () => {
     goodsName: '크림',
     goodsAmt: 9900,
     me: 1,
+    chasu: 0,
+    sec: 0,
   });
 });
 
@@ -40,7 +40,7 @@ test.each<
   [{}, undefined, 0, undefined],
   [{}, tint, 95, 7],
   [{ sec: 0 }, tint, 0, 7],
-  [{ sec: '30' }, undefined, 30, 8],
+  [{ sec: '95' }, undefined, 95, 7],
   [{ secCd: 'C40' }, undefined, 40, undefined],
 ])('opened with %j and %j a video starts at %i and marks %s', (item, initialCosmetic, second, goodsNo) => {
   const { start, goods } = initGoodsFocus(detail, { item: { memId: 1, movId: 2, ...item }, initialCosmetic });

@@ -32,8 +32,8 @@ const openMissions = (): OpenMissions => getRootStoreState()?.mission.open ?? {}
 /** The ids of the actions that count for a mission today and have not reached their goal. */
 function availableIn({ done, record }: MissionRecord): number[] {
   if (done) return [];
-  const stage = record.open[record.stage];
-  if (!stage) throw new Error(`Mission ${record.id} has no stage ${record.stage}`);
+  const stage = record?.open[record.stage];
+  if (!stage) throw new Error(`Mission ${record?.id} has no stage ${record?.stage}`);
   if (record.date > contentDate()) return [];
   return stage.filter(([, count, goal]) => count < goal).map(([id]) => id);
 }
@@ -69,18 +69,17 @@ export const availableActionWithMission = (name: string, open: OpenMissions) => 
 /** The first open mission in short. */
 export function firstMissionInfo() {
   const [first] = Object.values(openMissions());
-  if (!first) return { exists: false, day: -1, done: false, stage: -1, id: null } as const;
-  const { day, stage, date, id } = first.record;
+  const { day = -1, stage = -1, date, id = null } = first?.record ?? {};
   return {
-    exists: true,
-    done: Boolean(first.done),
+    exists: first !== undefined,
+    done: Boolean(first?.done),
     day,
     stage,
     date,
     id,
-    expire: first.expire,
-    ver: first.ver,
-  } as const;
+    expire: first?.expire,
+    ver: first?.ver,
+  };
 }
 
 /** The day on which something was last reported: a finished mission leaves the store before it is celebrated. */
@@ -94,12 +93,13 @@ export function getMissionDay(): number {
 /** Where the person stands in the first open mission. */
 export function currentMissionContext() {
   const [first] = Object.values(openMissions());
-  const openActions = first?.record.open[first.record.stage];
+  const record = first?.record;
+  const openActions = record?.open[record.stage];
   const firstMission = openActions?.[0];
-  if (!first || !firstMission) return undefined;
-  const { day, stage, date } = first.record;
+  if (!record || !firstMission) return undefined;
+  const { day, stage, date } = record;
   return {
-    done: Boolean(first.done),
+    done: Boolean(first?.done),
     day,
     stage,
     date,

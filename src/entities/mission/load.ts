@@ -12,7 +12,9 @@ export const missionAPI = () => loadMissions(getUserId());
 export const missionLightAPI = () => loadMissionsLight(getUserId());
 
 /** The action that puts the loaded missions into the store; while a store reviews the app there are none. */
-export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocument) {
+export function makeMissionStoreDate(missions: MissionDocument) {
+  const open = missions.open ?? {};
+  const history = missions.history ?? {};
   const [first] = Object.values(open);
   const data = isJudge()
     ? { loaded: false, open: {}, history: {} }

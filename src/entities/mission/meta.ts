@@ -15,7 +15,7 @@ function indexActions(actions: MissionMetaDocument['actions']) {
 }
 
 /** Takes over what the server says about all missions. */
-export function setMetaDocument(meta: MissionMetaDocument | undefined): void {
+export function setMetaDocument(meta: MissionDocument['meta']): void {
   if (!meta) return;
   defines = meta.defines;
   try {

@@ -31,7 +31,7 @@ jest.mock('@/api/logging/analytics', () => ({
 
 const finished = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-const mission = (day: number, date: string, ...stage: ActionProgress[]): MissionRecord => ({
+const mission = (day: number, date: string, ...stage: ActionProgress[]) => ({
   ver: '5',
   record: { id: '20', day, stage: '1', date, open: { 1: stage } },
 });
@@ -77,7 +77,7 @@ test('a matching counts though the missions and its report got lost, and its day
     .mocked(loadMissions)
     .mockRejectedValueOnce(new Error('lost'))
     .mockResolvedValueOnce({ open: { 20: mission(3, addShortDate(0), [7, 0, 1]) }, meta })
-    .mockResolvedValue({ open: {} });
+    .mockResolvedValue({ open: null });
   jest
     .mocked(applyMissionAll)
     .mockRejectedValueOnce(new Error('lost'))

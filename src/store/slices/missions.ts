@@ -9,8 +9,8 @@ export type MissionResult = 'day' | 'done';
 interface MissionState {
   ver?: number | string;
   loaded: boolean;
-  open?: MissionDocument['open'];
-  history?: MissionDocument['history'];
+  open?: NonNullable<MissionDocument['open']>;
+  history?: NonNullable<MissionDocument['history']>;
   missionResult?: MissionResult;
   missionHomeResult?: MissionResult;
 }

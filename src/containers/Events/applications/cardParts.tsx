@@ -15,7 +15,7 @@ export function EventApplyHeaderTitle({ data: { idx, stsCd, T1_EVENT: event } }:
   return (
     <Pressable role="link" disabled={isEndEvent} onPress={open} style={styles.title}>
       <Text numberOfLines={1} style={styles.titleText}>
-        {event?.title}
+        {event?.title ?? t('event')}
       </Text>
       {!isEndEvent && <Image source={images.ic_8_next_right} style={styles.arrow} />}
     </Pressable>
@@ -63,7 +63,10 @@ export function EventApplyUserInfo({
   );
 }
 
-export function WinnerCardButton({ label, cardRequired }: { label: string; cardRequired?: string }) {
+export function WinnerCardButton({
+  label,
+  cardRequired,
+}: { label: string } & Pick<EventApplyRecord, 'cardRequired'>) {
   const open = useDebouncedPress((route: 'EditUserInfo' | 'UserInfoUpdate') => navigation.push(route));
   return (
     <View style={styles.buttons}>
@@ -80,7 +83,7 @@ export function WinnerCardButton({ label, cardRequired }: { label: string; cardR
   );
 }
 
-export const WinnerNotice = ({ text }: { text?: string }) =>
+export const WinnerNotice = ({ text }: { text: EventApplyRecord['winnerNotice'] }) =>
   !!text && (
     <View style={styles.lines}>
       <Text style={[font.baseB26, c.gray_800]}>{t('event/apply/notice/title')}</Text>

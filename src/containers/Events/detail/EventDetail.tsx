@@ -102,7 +102,9 @@ export default function EventDetail({ route: { params = {} } }: ScreenProps<'Eve
     return <Page>{event === null ? <Gone /> : <Waiting error={hasFailed} onRetry={retry} />}</Page>;
   }
 
-  const { title = '', templateContent, bbsId = 0 } = event;
+  const { templateContent } = event;
+  const title = event.title ?? '';
+  const bbsId = event.bbsId ?? 0;
   const onAddComment: OnAddComment = (_isRoot, contents) =>
     logEvent('write_comment', {
       event_id: idx,

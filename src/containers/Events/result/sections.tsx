@@ -80,7 +80,7 @@ const mailAddresses: ParseRule[] = [
   { pattern: /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/, style: c.blue1, onPress: (address) => void copyText(address) },
 ];
 
-export const EventResultNotice = ({ notice }: { notice?: string[] }) =>
+export const EventResultNotice = ({ notice }: { notice: EventResult['eventNotice'] }) =>
   !!notice?.length && (
     <View style={[styles.section, styles.notice]}>
       <Heading text="update/user/info/desc/title" />

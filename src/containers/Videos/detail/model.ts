@@ -53,6 +53,8 @@ const named = (row: VideoGoods | PositionalVideoGoods): VideoGoods =>
   'C00' in row && row.C00
     ? {
         ...row,
+        chasu: row.chasu ?? 0,
+        sec: row.sec ?? 0,
         shopId: row.C00,
         goodsNo: row.C01,
         goodsName: row.C02,
