@@ -99,6 +99,8 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
 
 /** The picture that lies at a path of the content network, as SVG. */
 export function draw(path: string): string | undefined {
+  // It was encoded twice.
+  if (path.includes('%')) return undefined;
   const drawer = drawers.find(([folder]) => path.startsWith(`${folder}/`));
   if (drawer) return drawer[1](path.slice(drawer[0].length + 1));
   // Whatever else the app shows as a photo is a table with cosmetics on it.

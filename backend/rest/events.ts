@@ -38,7 +38,8 @@ const listRow = (event: Promotion): EventRecord => ({
   idx: event.id,
   stsCd: event.stsCd,
   title: titleOf(event),
-  img: `${event.id}.png`,
+  // Some names are kept as addresses have them.
+  img: event.id % 2 === 0 ? `${event.id}.png?v=2` : `${event.id}_banner_%EC%97%AC%EB%A6%84.png`,
   fromYmd: dayOf(event.startsAt),
   toYmd: dayOf(event.endsAt),
   param: event.link ?? null,

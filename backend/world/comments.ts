@@ -100,7 +100,9 @@ export function seedComments(boards: BoardSeed[], { people, cosmetics }: Sources
       return attach(['P', `sample-${random.whole(1, 20)}/0.jpg`, 400, 400], '제 화장대도 자랑해 봐요');
     if (luck > 0.16) return { text: pickFresh(texts), image: null };
     const { shopId, goodsNo, name } = random.pick(cosmetics);
-    const card = { type: 'C', imageUri: `${CONTENT}/prodimg/${shopId}${goodsNo}_0.jpg`, title: name };
+    // Older apps joined addresses with one more "/".
+    const folder = `${CONTENT}/${goodsNo % 2 === 0 ? '/' : ''}prodimg`;
+    const card = { type: 'C', imageUri: `${folder}/${shopId}${goodsNo}_0.jpg`, title: name };
     return attach(
       ['I', { link: 'product', shopId, goodsNo, selectedOpt: 0 }, card],
       random.pick(cosmeticComments),

@@ -32,11 +32,13 @@ test('attachments that make no sense count as none', () => {
     parseContents(
       JSON.stringify([
         ['I', { link: 'web', target: 'https://stranger.example' }, card],
+        ['I', { link: 'WebViewer', url: 'https://stranger.example' }, null],
         ['P', 'a.jpg', 1, 1e9],
       ]),
     ),
   ).toEqual([
     ['I', null, { type: 'C', subTitle: '결', option: { id: 0, name: '', color: 'f00' } }],
+    ['I', null, undefined],
     ['P', 'a.jpg', 1, 3],
   ]);
 });

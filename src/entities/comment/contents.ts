@@ -1,7 +1,8 @@
 import { previewTypes, type Preview, type PreviewCard, type PushLink } from '@/shared/links';
-import { fields, needed, oneOf, text, whole, type Reader } from '@/shared/links/fields';
+import { fields, needed, oneOf, text, textOf, whole, type Reader } from '@/shared/links/fields';
+import { linkTable } from '@/shared/links/linkTable';
 import { t } from '@/store/texts';
-import { isOwnPicture } from '@/store/urls/address';
+import { ownPicture } from '@/store/urls/address';
 import { isRecord, safeJsonParse } from '@/store/utils/parse';
 import type { CosmeticOption } from '../cosmetic/CosmeticOptionIcon';
 import type { Comment } from './comment';
@@ -59,8 +60,7 @@ function readPhoto(name: unknown, width: unknown, height: unknown): CommentConte
   return wide > 0 && tall > 0 ? ['P', name, wide, Math.min(tall, wide * TALLEST)] : ['P', name];
 }
 
-const picture: Reader<string> = (given) =>
-  typeof given === 'string' && isOwnPicture(given) ? given : undefined;
+const picture: Reader<string> = (given) => (typeof given === 'string' ? ownPicture(given) : undefined);
 
 const readOption = fields<CosmeticOption & { id: number }>({
   id: needed((given) => whole(given) ?? 0),
@@ -81,10 +81,10 @@ const readCard = fields<PreviewCard>({
 
 /**
  * A card shows something of the app: it leads neither to a page that its writer chose, nor to an update that its writer
- * made up.
+ * made up. Screens that no card shows have names, too.
  */
 function readLink(given: unknown): PushLink | null {
-  if (!isRecord(given) || given.link === 'web' || given.link === 'webViewer') return null;
+  if (!isRecord(given) || given.link === 'webViewer' || !linkTable.has(textOf(given.link))) return null;
   return Object.fromEntries(Object.entries(given).filter(([name]) => !/version$/i.test(name)));
 }
 
