@@ -1,6 +1,6 @@
 import '../src/app/routes';
 import { staticLists } from '../src/entities/mission/staticLists';
-import { linkTable } from '../src/shared/links/linkTable';
+import { findLink } from '../src/shared/links/findLink';
 import { readRoute } from '../src/shared/links/navigator';
 import { sampleLinks, type SampleLink } from './sampleLinks';
 import { world } from './world';
@@ -55,7 +55,7 @@ const shows: Record<string, ((params: Params) => unknown) | undefined> = {
 function leadsSomewhere(sample: SampleLink) {
   // The one link that needs no entry in the table.
   if ('link' in sample && sample.link.link === 'search_keyword') return true;
-  const entry = 'link' in sample ? linkTable.get(sample.link.link ?? '') : undefined;
+  const entry = 'link' in sample ? findLink(sample.link.link) : undefined;
   const { page = '', params } =
     'link' in sample
       ? { page: entry?.page, params: entry?.onCreateNavigationOption?.(undefined, sample.link, '') }

@@ -185,7 +185,7 @@ export const drafts: Draft[] = [
     days: [-14, 13],
     status: 'reg',
     prizes: ['럭키 박스'],
-    action: ['스토어 둘러보기', { link: 'commerceHome' }],
+    action: ['스토어 둘러보기', { link: 'store' }],
   },
   {
     id: sampleEvents.palette,

@@ -1,5 +1,6 @@
 import { isRecord, safeJsonParse } from '@/store/utils/parse';
-import { linkTable, type LinkTableEntry } from './linkTable';
+import { findLink } from './findLink';
+import type { LinkTableEntry } from './linkTable';
 import { appNavigator, moveTo } from './navigator';
 import type { PushLink } from './pushLink';
 
@@ -12,7 +13,7 @@ type ParsedLink = { page: LinkTableEntry['page']; params: Params };
 type NavigationKind = 'push' | 'navigate';
 
 function resolve(name: string, fields: PushLink): ParsedLink | undefined {
-  const entry = linkTable.get(name);
+  const entry = findLink(name);
   return (
     entry && { page: entry.page, params: { ...entry.onCreateNavigationOption?.(undefined, fields, '') } }
   );

@@ -5,7 +5,6 @@ export {
   getProductId,
   getProductSectionNo,
   getShopEventNo,
-  linkTable,
   productDetailLinkKey,
   shopEventLinkKey,
   type LinkTableEntry,

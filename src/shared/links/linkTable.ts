@@ -29,7 +29,7 @@ export const productDetailLinkKey = 'productDetail';
 export const shopEventLinkKey = 'shopEvent';
 const productSectionLinkKey = 'productSection';
 
-/** Every name that a link can have. Names come from outside, which a map never takes for its own. */
+/** Every name that the app gives to links. Names come from outside, which a map never takes for its own. */
 export const linkTable: ReadonlyMap<string, LinkTableEntry> = new Map(
   Object.entries({
     // Cosmetics

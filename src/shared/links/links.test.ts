@@ -71,6 +71,9 @@ test.each<[PushLink, string, object]>([
   [{ link: 'web', androidVersion: '99.0.0' }, 'NAVIGATE RecommendAppUpdate', {}],
   [{ link: 'rank', iosVersion: '99.0.0' }, 'NAVIGATE Rank', {}],
   [{ link: 'unheard of' }, 'NAVIGATE Matching', {}],
+  [{ link: 'brand', brandNo: '3', url: 'https://a.example' }, 'NAVIGATE Brand', { brandNo: 3 }],
+  [{ link: 'Brand' }, 'NAVIGATE Matching', {}],
+  [{ link: 'Payment' }, 'NAVIGATE Matching', {}],
   [{ link: 'constructor' }, 'NAVIGATE Matching', {}],
   [{ link: 'productDetail' }, 'NAVIGATE Matching', {}],
 ])('%j moves by %s', (link, move, params) => {

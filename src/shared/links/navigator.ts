@@ -14,6 +14,13 @@ let routes: Readonly<Record<string, Linkable>> = {};
 /** Takes the app's route list, in which each route says what a link may give it. */
 export const openToLinks = (list: object) => void (routes = list as typeof routes);
 
+/** The route that a link can open by its own name, in whatever letters. */
+export function routeNamed(name: string) {
+  const wanted = name.toLowerCase();
+  const found = Object.keys(routes).find((route) => route.toLowerCase() === wanted && routes[route]?.link);
+  return found as keyof ReactNavigation.RootParamList | undefined;
+}
+
 /** The parameters that a route takes from a link; nothing when the link can't open it. */
 export function readRoute(page: string, given: unknown): object | undefined {
   const readers = Object.hasOwn(routes, page) ? routes[page]?.link : undefined;

@@ -1,7 +1,8 @@
 import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import { textOf, whole } from './fields';
-import { linkTable, type LinkTableEntry } from './linkTable';
+import { findLink } from './findLink';
+import type { LinkTableEntry } from './linkTable';
 import { appNavigator, movesOf, moveTo, readRoute, type Navigator } from './navigator';
 import type { LinkAuth, PushLink } from './pushLink';
 import { needToUpdateApp } from './versions';
@@ -38,7 +39,7 @@ export function openNotificationLink(
     void opener.open(textOf(link.target) || settings.HOME_URL);
     return;
   }
-  const entry = linkTable.get(link.link ?? '');
+  const entry = findLink(link.link);
   const params = entry?.onCreateNavigationOption?.(auth, link, currentRoute);
   if (!entry || !readRoute(entry.page, params)) {
     if (currentRoute !== 'Matching') movesOf(navigator).navigate('Matching');

@@ -2,7 +2,7 @@ import type { EventParams } from '@/api/logging/analytics';
 import { redDotNames } from '@/components/RedDot/names';
 import { isJudge } from '@/config/environment';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
-import { linkTable } from '@/shared/links/linkTable';
+import { findLink } from '@/shared/links/findLink';
 import type { PushLink } from '@/shared/links/pushLink';
 import { isForMe, type Audience } from '@/store/constants/banners';
 import type { CommonCodeRow } from '@/store/constants/codes';
@@ -91,7 +91,7 @@ function readServerButton({ cdItem }: CommonCodeRow): QuickMenuButton | undefine
     pushLink: { link = '', ...fields },
     ...button
   } = written;
-  const entry = linkTable.get(link);
+  const entry = findLink(link);
   return (
     entry && {
       ...button,
