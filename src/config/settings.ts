@@ -70,6 +70,8 @@ const build = {
   TIKTOK_URL: process.env.EXPO_PUBLIC_TIKTOK_URL,
   /** The product's web site. */
   HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
+  /** Further sites of the service, with commas between their addresses: their pages may steer the app as the web site's do. */
+  OWN_SITES: process.env.EXPO_PUBLIC_OWN_SITES ?? '',
   /** Its pages on social networks; the web site stands in for them. */
   FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
@@ -102,8 +104,16 @@ const build = {
 
 type Settings = { [Name in keyof typeof build]: string };
 
+/** Paths follow an address, whether it was written with a "/" at its end or not. */
+const withoutSlash = ([name, value]: [string, string | undefined]) => [
+  name,
+  /_(URL|GATEWAY)$/.test(name) ? value?.replace(/\/+$/, '') : value,
+];
+
 function read(): Settings {
-  const chosen = { ...build, ...overrides };
+  const chosen = Object.fromEntries(
+    Object.entries({ ...build, ...overrides }).map(withoutSlash),
+  ) as typeof build;
   const local = (path: string) => `${chosen.BACKEND_URL}${path}`;
   const site = chosen.HOME_URL ?? local('/web');
   return {

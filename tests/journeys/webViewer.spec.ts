@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { onOtherSite } from '../../backend/addresses';
 import { expect, test } from './fixture';
 
 const shown = (page: Page) => page.getByTitle('웹 페이지').contentFrame();
@@ -49,6 +50,21 @@ test('a page of the service steers the app, unless it needs a newer one', async 
   await phone.shows('EventDetail');
   await phone.back();
   await expect(phone.tabBar).toBeVisible();
+});
+
+test('a page under a further site of the service steers the app, too', async ({ phone, page, backend }) => {
+  const address = onOtherSite(`${backend.url}/web/playguide`);
+  await phone.open();
+  await page.evaluate((settings) => window.device.settings(settings), {
+    OWN_SITES: `https://pages.example, ${address}`,
+    HOME_URL: `${backend.url}/web/`,
+  });
+  await phone.openAs('long-time member');
+  await phone.go('WebViewer', { url: address });
+  await expect(shown(page).getByRole('button', { name: '친구에게 공유하기' })).toBeVisible();
+  await send(page, { data: 'beginnerShare', score: 7 });
+  const dialog = page.getByRole('dialog', { name: '공유하기' });
+  await expect(dialog).toContainText(`${backend.url}/web/quiz/share/7`);
 });
 
 test("a stranger's page is shown under its name but not heard, and a script address is not opened", async ({

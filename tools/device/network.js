@@ -17,6 +17,7 @@ const OWN_SERVERS = [
   'SHOP_URL',
   'WEBAPP_URL',
   'HOME_URL',
+  'OWN_SITES',
   'CONTENT_URL',
   'STORAGE_URL',
 ];
@@ -32,7 +33,11 @@ function networkRules() {
   // Sellers may keep their pictures in other buckets of the same cloud.
   const buckets = Object.entries(BUCKETS).map(([name, usual]) => setting(name) || usual);
   const addresses = OWN_SERVERS.flatMap((name) =>
-    buckets.map((bucket) => setting(name).replace('{bucket}', bucket)),
+    buckets.flatMap((bucket) =>
+      setting(name)
+        .replace('{bucket}', bucket)
+        .split(/\s*,\s*/),
+    ),
   );
   // The local back end has no encryption.
   const hosts = addresses.flatMap(

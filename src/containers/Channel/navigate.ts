@@ -27,4 +27,4 @@ export const goPouchDetail = ({ cateId, cateNm }: GoodsGroup, creator: BCInfo) =
 
 /** The path comes from the server; behind a slash it can't name another site. */
 export const goYoutubePage = (memUrl: string) =>
-  void opener.open(`${settings.YOUTUBE_MOBILE_URL.replace(/\/$/, '')}/${memUrl.replace(/^\//, '')}`);
+  void opener.open(`${settings.YOUTUBE_MOBILE_URL}/${memUrl.replace(/^\//, '')}`);

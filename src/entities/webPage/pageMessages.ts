@@ -12,13 +12,18 @@ import {
 import { textOf } from '@/shared/links/fields';
 import { movesOf } from '@/shared/links/navigator';
 import { encode } from '@/store/utils/encode';
-import { safeJsonParse } from '@/store/utils/parse';
+import { csvToArray, safeJsonParse } from '@/store/utils/parse';
 
 /** The `type` of a message that carries an analytics event. */
 export const LOGEVENT = 1;
 
 /** Only pages of the service itself may steer the app. */
-export const ownSites = [settings.HOME_URL, settings.WEBAPP_URL, settings.API_URL];
+export const ownSites = [
+  settings.HOME_URL,
+  settings.WEBAPP_URL,
+  settings.API_URL,
+  ...csvToArray(settings.OWN_SITES),
+];
 
 /** Lets pages that were written for a desk fit a phone. */
 export const PAGE_CSS = 'img { height: auto !important; display: block; } p { margin: 0; }';
