@@ -8,7 +8,6 @@ export const texts = {
   'event/winnerButton/title': '당첨자 확인하기',
   'event/copy': '코드 복사하기',
   'event/open': '자세히 보기',
-  'event/openFailed': '열 수 있는 앱이 없어요. 앱을 설치했는지 확인해 주세요.',
   'event/apply/success/title': '응모를 마쳤어요!',
   'event/apply/success/desc': '결과는 응모 현황에서 확인할 수 있어요.',
   'event/apply/already/title': '이미 응모한 이벤트예요',

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { downloadJson } from '@/api/files';
 import { logEvent } from '@/api/logging/analytics';
 import { isJudge, isStaging } from '@/config/environment';
-import { opener } from '@/platform/opener';
+import { openOutside } from '@/shared/openOutside';
 import { serverTime } from '@/store/dates';
 import { getTargetEventMeta } from '@/store/urls/content';
 
@@ -57,7 +57,7 @@ export function useTargetCosmeticBanner(shopId: number, goodsNo: number, isCosme
       ? { link: entry.link, imageUrl: isCosmeticsDetail ? entry.cosmeticBanner : entry.matchingBanner }
       : null,
     handleClickBanner: (url: string) => {
-      void opener.open(url);
+      void openOutside(url);
       logEvent('click_banner', {
         from: isCosmeticsDetail ? 'cosmetics_detail_temporary' : 'cosmeticsmatch_temporary',
       });

@@ -4,7 +4,7 @@ const isAppScheme = (scheme = '') =>
   /^[a-z][a-z\d+.-]*$/i.test(scheme) && !HARMFUL.includes(scheme.toLowerCase());
 
 /**
- * The addresses to try, one after the other, for an app that a payment page calls. Of an intent only the plain
+ * The addresses to try, one after the other, for an app that a page calls. Of an intent only the plain
  * address and the app's store page are taken: it can name no component, selector or extra.
  */
 export function appAddresses(url: string): string[] {

@@ -6,7 +6,7 @@ export interface Opener {
   open: (url: string) => Promise<boolean>;
   /** Begins a call or a message to whom a pressed link names; nothing is sent yet. Answers like `open`. */
   contact: (url: string) => Promise<boolean>;
-  /** Starts the card or pay app that a payment page calls, or shows it in the store. Answers like `open`. */
+  /** Starts the app that a payment page, or a page of our own, calls, or shows it in the store. Answers like `open`. */
   openApp: (url: string) => Promise<boolean>;
   /** Opens the app's own page in the system settings. */
   openSettings: () => Promise<void>;

@@ -24,9 +24,10 @@ test('a page given as text is heard without a name, but not once it led elsewher
   expect(isHeard('null', 'about:blank', { source: { uri: 'https://own.example' } })).toBe(false);
 });
 
-test('only web pages load in a frame, and only a tap leads out; pages of others open no app link', () => {
+test('only web pages load in a frame, and only a tap leads out; pages of others open no app link', async () => {
   const contact = jest.spyOn(opener, 'contact').mockResolvedValue(true);
-  const open = jest.spyOn(opener, 'open').mockResolvedValue(true);
+  const open = jest.spyOn(opener, 'open').mockImplementation(async (url) => !url.startsWith('shop'));
+  const openApp = jest.spyOn(opener, 'openApp').mockResolvedValue(true);
   const trustedSites = ['https://own.example/web'];
   const untouched = { address: 'https://own.example', isTapped: false, trustedSites };
   expect(mayLoad('https://a.example', untouched)).toBe(true);
@@ -37,9 +38,11 @@ test('only web pages load in a frame, and only a tap leads out; pages of others 
   expect(contact).not.toHaveBeenCalled();
 
   for (const address of ['https://a.example', 'null', 'https://own.example/event'])
-    for (const url of ['market://details', 'vellumix://share', 'tel:0200000000'])
+    for (const url of ['market://details', 'vellumix://share', 'shopapp://coupon', 'tel:0200000000'])
       expect(mayLoad(url, { address, isTapped: true, trustedSites })).toBe(false);
   const store = 'market://details';
-  expect(open.mock.calls.flat()).toEqual([store, store, store, 'vellumix://share']);
+  expect(open.mock.calls.flat()).toEqual([store, store, store, 'vellumix://share', 'shopapp://coupon']);
+  await Promise.resolve();
+  expect(openApp.mock.calls).toEqual([['shopapp://coupon']]);
   expect(contact).toHaveBeenCalledTimes(3);
 });

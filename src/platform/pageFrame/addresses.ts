@@ -39,12 +39,18 @@ export const openPressed = (url: string) => void (isWebAddress(url) ? opener.ope
 
 type Page = Pick<PageFrameProps, 'onShouldLoad' | 'trustedSites'> & { address: string; isTapped: boolean };
 
-/** Whether the frame goes to an address that its page leads to. Only the service's own pages lead into the app. */
+/** Opens an address of the app, of a store or of another company's app. */
+async function openApps(url: string) {
+  if (!(await opener.open(url))) await opener.openApp(url);
+}
+
+/** Whether the frame goes to an address that its page leads to. Only the service's own pages lead into apps. */
 export function mayLoad(url: string, { address, isTapped, onShouldLoad, trustedSites = [] }: Page) {
   if (onShouldLoad?.(url) === false) return false;
   if (isWebAddress(url) || url === 'about:blank') return true;
   const isOwn = isWebAddress(address) && trustedSites.some((site) => siteOf(site) === siteOf(address));
   if (isTapped && isContact(url)) void opener.contact(url);
-  else if (isTapped && (isOwn || openableScheme(url) === 'market')) void opener.open(url);
+  else if (isTapped && isOwn) void openApps(url);
+  else if (isTapped && openableScheme(url) === 'market') void opener.open(url);
   return false;
 }

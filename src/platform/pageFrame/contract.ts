@@ -36,8 +36,8 @@ export interface PageFrameProps extends Omit<ViewProps, 'children'> {
   onMessage?: (text: string) => void;
   /**
    * Asked about each address that a page leads to; false refuses it. Of the others http and https load in
-   * the frame. If a tap led there, store pages, phone numbers and mail addresses open outside, and the app's own links if
-   * a trusted site asks.
+   * the frame. If a tap led there, store pages, phone numbers and mail addresses open outside, and links to this and other
+   * apps if a trusted site asks.
    * Told of each web page that has come, too: a posted form leads there without a question.
    */
   onShouldLoad?: (url: string) => boolean;

@@ -1,6 +1,6 @@
 import type { ImageStyle, TextStyle } from 'react-native';
-import { opener } from '@/platform/opener';
 import { appNavigator, moveTo } from '@/shared/links/navigator';
+import { openOutside } from '@/shared/openOutside';
 import { unit2x } from '@/theme';
 
 /** Its numbers are design units. */
@@ -66,5 +66,5 @@ export function executeTask({ name, params = [] }: Task) {
   const [target, parameters] = params;
   if (typeof target !== 'string') return;
   if (name === 'navigate') moveTo(appNavigator, 'navigate', target, parameters);
-  if (name === 'linkOpenUrl') void opener.open(target);
+  if (name === 'linkOpenUrl') void openOutside(target);
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { isOpenChallenge } from '@/entities/mission/schedule';
-import { opener } from '@/platform/opener';
 import { useOpenLink } from '@/shared/links/useOpenLink';
+import { openOutside } from '@/shared/openOutside';
 import { useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -31,7 +31,7 @@ export function usePrize(eventId: AttendanceEventMeta['id'], stamp: number, priz
     const leadsOn = type === 'link' || (type === 'shoppingMoney' && code.current === GRANTED);
     if (leadsOn && typeof link === 'object') openLink(link);
     if (type === 'eventChallenge' && isOpenChallenge()) openLink({ link: 'eventChallenge' });
-    if (type === 'outLinking' && typeof link === 'string') void opener.open(link);
+    if (type === 'outLinking' && typeof link === 'string') void openOutside(link);
     if (type === 'alarm' && nextAlarmInfo) void registerAlarm(nextAlarmInfo);
   };
 }

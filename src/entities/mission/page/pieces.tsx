@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
-import { opener } from '@/platform/opener';
 import { useOpenLink } from '@/shared/links/useOpenLink';
+import { openOutside } from '@/shared/openOutside';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -53,7 +53,7 @@ export function LinkedImage({ uri, navigation, outLinking }: LinkedPicture) {
   const openLink = useOpenLink('OnBoardingEventPage');
   const open = useDebouncedPress(() => {
     if (navigation) openLink(navigation);
-    if (outLinking) void opener.open(outLinking.link ?? '');
+    void openOutside(outLinking?.link);
   }, debounceDefaultTime());
   if (!navigation && !outLinking) return <BoardPicture uri={uri} />;
   return (

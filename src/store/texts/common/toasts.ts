@@ -1,5 +1,6 @@
 /** What short messages at the bottom say. */
 export const toasts = {
+  'toast/openFailed': '열 수 있는 앱이 없어요. 앱을 설치했는지 확인해 주세요.',
   'toast/shareFailed': '공유할 링크를 만들지 못했어요. 다시 시도해 주세요.',
   'copyLink/completed': '복사했어요',
   addToMyQiv: '찜 목록에 담았어요',

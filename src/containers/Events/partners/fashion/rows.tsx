@@ -5,8 +5,8 @@ import { Carousel, PageDots } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { usePopup } from '@/components/Popup';
 import { useRedDot } from '@/components/RedDot';
-import { opener } from '@/platform/opener';
 import { copyText } from '@/shared/copyText';
+import { openOutside } from '@/shared/openOutside';
 import { showShortToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
@@ -155,8 +155,8 @@ export function CollaboratorCoupon({
   coupon: Coupon;
 }) {
   const tell = useNotice();
-  const press = useDebouncedPress((type: string, url: string) => {
-    if (type === 'usingCoupon' || type === 'shopping') void opener.open(url);
+  const press = useDebouncedPress((type: string, url?: string) => {
+    if (type === 'usingCoupon' || type === 'shopping') void openOutside(url);
     if (type !== 'copyCoupon') return;
     if (code) void copyText(code, item.completeCopyText);
     else if (isSoldOut) openSheet();
@@ -167,7 +167,7 @@ export function CollaboratorCoupon({
       <CachedImage source={named(item.backgroundImage)} style={box(360, 528)} />
       <CachedImage source={named(item.couponImage)} style={[styles.over, styles.coupon]} />
       <View style={[styles.over, styles.couponButtons]}>
-        {item.buttonImages.map(({ type, imageUri, url = '' }, index) => (
+        {item.buttonImages.map(({ type, imageUri, url }, index) => (
           <ImageButton
             key={index}
             source={named(imageUri)}

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { IsIOS } from '@/config/environment';
-import { opener } from '@/platform/opener';
 import { copyText } from '@/shared/copyText';
-import { showShortToast } from '@/shared/toasts';
-import { t } from '@/store/texts';
+import { openOutside } from '@/shared/openOutside';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { PartnerPage, type PartnerEvent, type PartnerProps } from '../PartnerPage';
 import { WideImage } from '../parts';
@@ -17,10 +15,9 @@ const tell = (title: string, message = '', onPress?: () => void) =>
 const logButton = (name: string) =>
   logEvent('click_event_detail', { event_id: 1000, event_name: '지니뮤직이벤트', button_name: name });
 
-async function handleClickDeepLinkButton(link: string, buttonName: string) {
+function handleClickDeepLinkButton(link: string, buttonName: string) {
   logButton(buttonName);
-  // The first opens web pages, the second the partner's own app.
-  if (!(await opener.open(link)) && !(await opener.openApp(link))) showShortToast(t('event/openFailed'));
+  void openOutside(link);
 }
 
 function onCopyCouponAndShowToast(code: string) {
@@ -47,7 +44,7 @@ function Body({
   const handleClickCopyCoupon = () =>
     alreadyReceivedCoupon ? onCopyCouponAndShowToast(alreadyReceivedCoupon) : onEndedEventAlert(isSoldOut);
 
-  const openDeepLink = (link: string, buttonName: string) => void handleClickDeepLinkButton(link, buttonName);
+  const openDeepLink = (link: string, buttonName: string) => handleClickDeepLinkButton(link, buttonName);
 
   return (
     <>
