@@ -83,7 +83,8 @@ export type FoundRows = { A: FoundVideoRow; B: FoundCreatorRow; C: GoodsRow; D: 
 export interface BrandRow {
   BRAND_NM: string;
   BRAND_ENG_NM: string;
-  BRAND_IMG: string;
+  /** The address of its logo, if it was given one of its own. */
+  BRAND_IMG?: string | null;
   BRAND_CNT: number;
   LIKE_CNT: number;
   /** 1 when the user likes the brand. */

@@ -5,6 +5,7 @@ import type { SavedBrandRow, SavedCreatorRow, SavedVideoRow } from '@/api/endpoi
 import { logEvent } from '@/api/logging/analytics';
 import { CheckBox } from '@/components/Form';
 import { CachedImage } from '@/components/Pictures';
+import { getBrandLogo } from '@/entities/cosmetic/goods';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import stack from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -80,7 +81,7 @@ export function RenderCreator(props: RowProps<SavedCreatorRow>) {
 }
 
 export function RenderBrand(props: RowProps<SavedBrandRow>) {
-  const { C00: id, C01: name, C04: uri, rCnt } = props.item;
+  const { C00: id, C01: name, C04: logo, rCnt } = props.item;
   const navigation = useNavigation();
   function open() {
     navigation.navigate('Brand', { brandNo: id });
@@ -89,7 +90,11 @@ export function RenderBrand(props: RowProps<SavedBrandRow>) {
   if (!id || !name) return null;
   return (
     <SavedRow {...props} onOpen={open}>
-      <CachedImage source={{ uri, cache: 'web' }} contentFit="contain" style={styles.circle} />
+      <CachedImage
+        source={{ uri: getBrandLogo(logo, id), cache: 'web' }}
+        contentFit="contain"
+        style={styles.circle}
+      />
       <View style={styles.words}>
         <Text numberOfLines={2} style={styles.name}>
           {name}

@@ -28,7 +28,7 @@ async function loadBrand(brandNo: number): Promise<BrandDetailRow | null> {
     logError('Brand_show_main_Error', { brand_id: brandNo });
     return null;
   }
-  const brand = { ...rows[0], brandNo };
+  const brand = { ...rows[0], brandNo, BRAND_IMG: getBrandLogo(rows[0].BRAND_IMG, brandNo) };
   brandShowLog(brand, getFromPropertyForLog(getCurrentRouteName().prevRouteName) ?? '');
   return brand;
 }

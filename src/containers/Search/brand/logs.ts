@@ -2,7 +2,7 @@ import type { BrandRow } from '@/api/endpoints/search';
 import { logEvent } from '@/api/logging/analytics';
 import { getCurrentRouteName } from '@/store/navigation';
 
-export type BrandDetailRow = BrandRow & { brandNo: number };
+export type BrandDetailRow = BrandRow & { brandNo: number; BRAND_IMG: string };
 
 export const hasShop = ({ SHOP_BRAND_NO }: BrandRow) => SHOP_BRAND_NO !== 0;
 
