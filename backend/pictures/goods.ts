@@ -9,9 +9,9 @@ import { drawChip } from './swatches';
 const findByFile = (numbers: string): Cosmetic | undefined =>
   world.cosmetics.find(({ shopId, goodsNo }) => `${shopId}${goodsNo}` === numbers);
 
-/** "1010001_3.jpg" is the third option, "1010001_3C.jpg" its colour, "1010001_0.jpg" the cosmetic. */
+/** "1010001_3.jpg" and "1010001_3_open.jpg" are the third option, "1010001_3C.jpg" its colour, "1010001_0.jpg" the cosmetic. */
 export function drawGoodsFile(name: string): string | undefined {
-  const [, numbers = '', chasu = '0', isChip] = /^(\d+)_(\d+)(C?)\.\w+$/.exec(name) ?? [];
+  const [, numbers = '', chasu = '0', isChip] = /^(\d+)_(\d+)(?:(C)|_open)?\.\w+$/.exec(name) ?? [];
   const cosmetic = findByFile(numbers);
   if (!cosmetic) return undefined;
   if (!isChip) return drawCosmetic(cosmetic, Number(chasu));

@@ -10,7 +10,7 @@ import { profile, type ProfileRow } from '../../src/api/endpoints/profile';
 import { answerMember } from '../answer';
 import { world } from '../world';
 import { tagsOfCreator } from '../world/channels';
-import { likesOf, newestFirst } from '../world/derive';
+import { likesOf, newestFirst, picturesOf } from '../world/derive';
 import type { Person } from '../world/people';
 import { creatorPicture } from '../world/relations';
 import { foundBrandRow } from './brands';
@@ -37,7 +37,7 @@ const likedCosmetics = (userId: number, wanted = ALL_FOLDERS) =>
       chasuNm: option?.name ?? '',
       rgbCd: option?.rgb ?? '',
       colorImg: option?.colorImage ?? '',
-      goodsChasuImg: option?.image ? `${extra}.jpg` : '',
+      goodsChasuImg: picturesOf(option),
     };
   });
 

@@ -7,6 +7,7 @@ import { answerMember } from '../answer';
 import { DAY } from '../time';
 import { now, world } from '../world';
 import { goodsRow, relatedVideos, videoRow, videosShowing } from '../world/channels';
+import { picturesOf } from '../world/derive';
 import type { Person } from '../world/people';
 import type { Scene } from '../world/videos';
 
@@ -31,7 +32,7 @@ function sceneRow(scene: Scene, me: Person): VideoGoods {
     goodsAmt: price,
     endYn: state,
     useYn: state,
-    GOODS_CHASU_IMG: row.chasuImg ? `${scene.chasu}.jpg` : '',
+    GOODS_CHASU_IMG: picturesOf(world.options.get(`${scene.cosmeticId}_${scene.chasu}`)),
     OPTION_NM: row.chasuNm || null,
   };
 }

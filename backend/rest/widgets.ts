@@ -56,7 +56,7 @@ function productOf(ranked: Ranked, { topic, me }: Asked) {
     tagList: personalColors
       .filter(({ code }) => code === ranked.cateId)
       .map(({ season }) => season.replace(' ', '')),
-    imageUrl: contentAddress(folders.goods, `${shopId}${goodsNo}_${view.goodsChasuImg || '0.jpg'}`),
+    imageUrl: contentAddress(folders.goods, `${shopId}${goodsNo}_${chasu}.jpg`),
     reviewScore: String(view.star),
     reviewCount: String(view.reviews),
     userLiked: isLiked(me.id, { kind: 'C', id1: shopId, id2: goodsNo, extra: chasu }),

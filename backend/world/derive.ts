@@ -1,9 +1,17 @@
+import type { CosmeticOption } from './cosmetics';
 import { world } from './index';
 import type { Like, Review } from './reviews';
 
 /** What the app shows beside a record is worked out from the records, so that all screens agree. */
 
 export const optionsOf = (cosmeticId: string) => world.options.where('cosmeticId', cosmeticId);
+
+/** The names of an option's own pictures. Every second shade is also shown open. */
+export function picturesOf(option: Pick<CosmeticOption, 'chasu' | 'image'> | undefined) {
+  if (option?.image !== 'Y') return '';
+  const { chasu } = option;
+  return chasu % 2 === 0 ? `${chasu}.jpg,${chasu}_open.jpg` : `${chasu}.jpg`;
+}
 
 /** The reviews that people see, of one option or (0) of the whole cosmetic. */
 export const reviewsOf = (cosmeticId: string, chasu = 0): Review[] =>

@@ -1,6 +1,6 @@
 import { pageOf } from '../paging';
 import { personalColors, skinTypes } from './codes/traits';
-import { countLikes, isLiked, optionsOf } from './derive';
+import { countLikes, isLiked, optionsOf, picturesOf } from './derive';
 import { now, stamp, world } from './index';
 import type { Person } from './people';
 import { partnerOf } from './relations';
@@ -47,7 +47,7 @@ export function reviewView(review: Review, me: Person) {
     colorNm: option?.name ?? '',
     colorImg: option?.colorImage ?? '',
     rgbCd: option?.rgb ?? '',
-    goodsChasuImg: option?.image === 'Y' ? `${option.chasu}.jpg` : '',
+    goodsChasuImg: picturesOf(option),
     userId: String(review.userId),
     nickname: writer?.nickname ?? '',
     userTag: writer && tagsOf(writer),

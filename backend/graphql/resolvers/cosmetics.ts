@@ -5,7 +5,7 @@ import { now, world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import { colorFit } from '../../world/colorTypes';
 import { withdrawnDuplicate, type Cosmetic } from '../../world/cosmetics';
-import { isLiked, optionsOf, reviewsOf } from '../../world/derive';
+import { isLiked, optionsOf, picturesOf, reviewsOf } from '../../world/derive';
 import { efficaciesOf, formulaOf } from '../../world/ingredients';
 import { ranking, videosOf } from '../../world/rankings';
 import { hashtagsOf } from '../../world/reviewTexts';
@@ -62,7 +62,7 @@ const optionViews = (cosmetic: Cosmetic) =>
     ].join(','),
     rgbCd: rgb,
     colorImg: colorImage,
-    goodsChasuImg: image === 'Y' ? `${chasu}.jpg` : '',
+    goodsChasuImg: picturesOf({ chasu, image }),
   }));
 
 const RANKED = 10;

@@ -1,5 +1,5 @@
 import { world } from '../../world';
-import { averagePoint, optionsOf, reviewsOf } from '../../world/derive';
+import { averagePoint, optionsOf, picturesOf, reviewsOf } from '../../world/derive';
 import { type Ranked, ranking } from '../../world/rankings';
 import type { Resolvers } from '../resolverTypes';
 
@@ -23,7 +23,7 @@ export function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'
     goodsCateId: cosmetic.categoryId,
     colorNm: option?.name,
     colorImg: option?.colorImage,
-    goodsChasuImg: option?.image === 'Y' ? `${chasu}.jpg` : '',
+    goodsChasuImg: picturesOf(option),
     rgbCd: option?.rgb,
     endYn: cosmetic.isDiscontinued ? 'D' : 'N',
     reviews: reviews.length,

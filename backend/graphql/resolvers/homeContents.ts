@@ -1,6 +1,6 @@
 import { world } from '../../world';
 import { skinTypes } from '../../world/codes/traits';
-import { nicknameOf } from '../../world/derive';
+import { nicknameOf, picturesOf } from '../../world/derive';
 import type { Feature } from '../../world/home/features';
 import {
   buyable,
@@ -143,7 +143,7 @@ const trends = () =>
     image: `${trend.id}.jpg`,
     goods: trendGoods(trend).map((goods) => ({
       ...goods,
-      goodsChasuImg: goods.chasuImg ? `${goods.option}.jpg` : '',
+      goodsChasuImg: picturesOf(world.options.get(`${goods.id}_${goods.option}`)),
     })),
   }));
 

@@ -50,5 +50,5 @@ test('what a cosmetic offers', () => {
   ]);
   expect(['#FF8396', 'ff8396', ''].map(getOptionColor)).toEqual(['FF8396', 'ff8396', 'ffffff']);
   expect(getGoodsRepImage(1, 2, '')).toMatch(/12_0\.jpg$/);
-  expect(getGoodsRepImage(1, 2, '3.jpg')).toMatch(/12_3\.jpg$/);
+  expect(getGoodsRepImage(1, 2, '3.jpg, 3_2.jpg')).toMatch(/12_3\.jpg$/);
 });

@@ -1,15 +1,12 @@
 import { GOODS_MATCH_FLAG, SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
-import { getCosmeticBrandImage, makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
+import { getCosmeticBrandImage, makeGoodsRepImage } from '@/store/urls/media';
 import { bitwise, csvToArray } from '@/store/utils/parse';
 import { MATCHING_EVENT_BIT_FLAG } from '../product/constants';
 
 type Id = string | number;
 
 /** An option's picture, or the cosmetic's own when the option has none. */
-export const getGoodsRepImage = (shopId: Id, goodsNo: Id, goodsChasuImg?: string | null) =>
-  goodsChasuImg
-    ? makeGoodsRepImage(shopId, goodsNo, goodsChasuImg)
-    : makeGoodsDefaultRepImage(shopId, goodsNo);
+export const getGoodsRepImage = makeGoodsRepImage;
 
 /** Whether a cosmetic can be matched with a person's skin: by its category, and by a bit of its flags. */
 export const getShowCosmeticMatchingStatus = (

@@ -2,7 +2,7 @@ import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import type { GoodsRow } from '@/api/endpoints/search';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
-import { bitwise, csvToArray, safeJsonParse } from '@/store/utils/parse';
+import { bitwise, safeJsonParse } from '@/store/utils/parse';
 import { getGoodsRepImage } from './goods';
 import { toCosmeticId, type CosmeticId } from './identity';
 
@@ -123,7 +123,7 @@ export const toCosmeticsFromGoodsOptionView = (view: GoodsOptionView) =>
     id: toCosmeticId(view),
     name: view.goodsNm,
     brandName: view.goodsBrand,
-    thumbnail: picture(view.shopId, view.goodsNo, csvToArray(view.goodsChasuImg)[0]),
+    thumbnail: picture(view.shopId, view.goodsNo, view.goodsChasuImg),
     option: toOptionSwatch(view.shopId, view.goodsNo, view),
   }) satisfies Cosmetics;
 
@@ -196,12 +196,11 @@ export const convertToCosmeticOptionFromGoodsOption = (
 export function convertToCosmeticsFromGoodsOptionView(view: GoodsOptionView): LegacyCosmetics {
   const { id, name, brandName } = toCosmeticsFromGoodsOptionView(view);
   const { shopId, goodsNo, chasu } = id;
-  const [ownPicture] = csvToArray(view.goodsChasuImg);
   return {
     id,
     name,
     brandName,
-    thumbnailUri: ownPicture ? getGoodsRepImage(shopId, goodsNo, ownPicture) : undefined,
+    thumbnailUri: view.goodsChasuImg ? getGoodsRepImage(shopId, goodsNo, view.goodsChasuImg) : undefined,
     option: chasu > 0 ? toLegacyOption(shopId, goodsNo, view) : undefined,
   };
 }

@@ -1,6 +1,5 @@
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
-import { csvToArray } from '@/store/utils/parse';
 import { getGoodsRepImage } from '../cosmetic/goods';
 import { toCosmeticId } from '../cosmetic/identity';
 import { onCosmeticSortOptions } from '../cosmetic/options/rules';
@@ -25,6 +24,6 @@ export function withShade(row: LegacyCosmetics, option: PickerOption): LegacyCos
     ...row,
     id: toCosmeticId({ shopId, goodsNo, chasu: option.chasu }),
     option: option.chasu > 0 ? convertToCosmeticOptionFromGoodsOption(option, shopId, goodsNo) : undefined,
-    thumbnailUri: getGoodsRepImage(shopId, goodsNo, csvToArray(option.goodsChasuImg)[0]),
+    thumbnailUri: getGoodsRepImage(shopId, goodsNo, option.goodsChasuImg),
   };
 }

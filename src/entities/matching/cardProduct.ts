@@ -1,5 +1,5 @@
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
-import { getOptionColorChipImage, GOODS_REP_IMAGE_PATH, makeGoodsRepImage } from '@/store/urls/media';
+import { getOptionColorChipImage, makeGoodsRepImage } from '@/store/urls/media';
 
 export const OPTION_TYPE = { RGB: 'RGB', ImageUrl: 'IMAGE_URL' } as const;
 
@@ -70,7 +70,7 @@ export function toMatchingCardProductFrom(row: GoodsRow): MatchingCardProduct {
       .split(',')
       .filter((name) => name && !/[\s/]/.test(name))
       .map((name) => name.replace(/\d/g, '')),
-    imageUrl: makeGoodsRepImage(shopId, goodsNo, row.goodsChasuImg || GOODS_REP_IMAGE_PATH),
+    imageUrl: makeGoodsRepImage(shopId, goodsNo, row.goodsChasuImg),
     reviewScore: String(row.star ?? 0),
     reviewCount: String(row.reviews ?? 0),
   };

@@ -1,7 +1,12 @@
 import { settings } from '@/config/settings';
 import { contentUrl, imageUrl } from './address';
 import { folders } from './folders';
-import { getCosmeticBrandImage, makeGoodsDefaultRepImage, makeGoodsRepImage } from './media';
+import {
+  getCosmeticBrandImage,
+  getOptionColorChipImage,
+  makeGoodsDefaultRepImage,
+  makeGoodsRepImage,
+} from './media';
 
 export {
   getYoutubeThumbnailDefaultUrl,
@@ -17,12 +22,22 @@ export const Cloudfront = settings.CONTENT_URL;
 export const appleStoreUrl = settings.APP_STORE_URL;
 export const playStoreUrl = settings.PLAY_STORE_URL;
 
+const settingsFile = (name: string) => contentUrl(folders.settings, `${name}.json`);
+
+// Fixed: the makers' content network has these, at these addresses.
+export const getGoodsChasuColorUrl = (shopId: Id, goodsNo: Id, option: Id) =>
+  getOptionColorChipImage(shopId, goodsNo, option, 'C');
+export const getRankLoadingIcon = (code: Id) => imageUrl('rank', `230824_loading_${code}.webp`);
+export const getRankMainCategoryIcon = (code: Id) => imageUrl('rank', `230822_${code}.webp`);
+export const getAllBrandsJSON = () => settingsFile('brand');
+export const getPointNoticeUri = () => settingsFile('pointNotiAlert');
+
+// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+
 // Cosmetics, brands and people
 export const getProductImgUri = makeGoodsDefaultRepImage;
 export const getGoodsChasuUrl = (shopId: Id, goodsNo: Id, option: Id) =>
   makeGoodsRepImage(shopId, goodsNo, `${option}.jpg`);
-export const getGoodsChasuColorUrl = (shopId: Id, goodsNo: Id, option: Id) =>
-  makeGoodsRepImage(shopId, goodsNo, `${option}C.jpg`);
 export const getBrandImgUri = getCosmeticBrandImage;
 export const getProfileImgUri = (userId: Id) => contentUrl(folders.profile, `${userId}.jpg`);
 /** A new version loads the picture past every cache. */
@@ -41,8 +56,6 @@ export const getShopDetailUri = (path: string) => contentUrl(folders.shopDetail,
 export const getEventDetailShareImageUri = (path: string) => contentUrl(folders.eventShare, path);
 
 // Pictures of fixed screens
-export const getRankLoadingIcon = (code: Id) => imageUrl('rank', `230824_loading_${code}.webp`);
-export const getRankMainCategoryIcon = (code: Id) => imageUrl('rank', `230822_${code}.webp`);
 export const getShopGradationUri = (color: string) => imageUrl('gradation', `${color}.png`);
 export const getZozIdudShareImageUrl = () => imageUrl('share', 'deal.png');
 export const getFeedShareImageUri = (isVote: boolean) => imageUrl('share', isVote ? 'vote.png' : 'feed.png');
@@ -65,11 +78,8 @@ export const getEmoticonIconUri = (group: Id, active: boolean) =>
   emoticon(group, active ? 'icon_on' : 'icon_off');
 
 // Settings files
-const settingsFile = (name: string) => contentUrl(folders.settings, `${name}.json`);
-
 /** What the app reads first of all when it starts. */
 export const Settings = settingsFile('start');
-export const getAllBrandsJSON = () => settingsFile('brand');
 export const getShopEventCouponLayout = () => settingsFile('shopEventCouponLayout');
 export const getSkinMatchingQuestionUri = () => settingsFile('skinMatchingQuestion');
 export const getSkinMatchingScoreRangeUri = (version = '1') =>
@@ -85,4 +95,3 @@ export const getQuestClientMetaUri = (questId: Id) => settingsFile(`quest_${ques
 export const getTargetEventMeta = () => settingsFile('targetEvent');
 export const getReviewNotice = () => settingsFile('reviewNotice');
 export const getReviewCategoryResource = () => settingsFile('reviewCategory');
-export const getPointNoticeUri = () => settingsFile('pointNotiAlert');

@@ -1,3 +1,17 @@
+// Fixed: the makers' storage and content network have these.
+/** Where videos arrive, in buckets of their own. */
+export const VIDEO_INPUTS = 'inputs';
+const fixedFolders = {
+  settings: 'settings',
+  /** `<shopId><goodsNo>_<option>.jpg`, and with "C" before the full stop the option's colour chip. */
+  goods: 'prodimg',
+  banner: 'event/Top_banner',
+  /** Pictures of fixed screens: a folder a topic, a name a picture. */
+  images: 'image',
+} as const;
+
+// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+
 /** Where people's pictures arrive. The storage takes files from the app nowhere else, so a new folder belongs here. */
 export const uploadFolders = {
   uploadedReviews: 'reviews',
@@ -9,25 +23,19 @@ export const uploadFolders = {
   uploadedUserSupport: 'support',
 } as const;
 
-/** Where videos arrive, in buckets of their own. */
-export const VIDEO_INPUTS = 'inputs';
-
 /**
  * Folders of the content network: the app reads from them, uploads fill them, the local back end serves them.
  * A file is named by its id, or by the name that the servers keep for it.
  */
 export const folders = {
-  settings: 'settings',
+  ...fixedFolders,
 
-  /** `<shopId><goodsNo>_<option>.jpg`, and with "C" before the full stop the option's colour chip. */
-  goods: 'prodimg',
   goodsDetail: 'prodimg/detail',
   /** `<id>.png` */
   brand: 'brand',
   /** `<userId>.jpg`, and `default.jpg` */
   profile: 'profile',
 
-  banner: 'event/Top_banner',
   adBanner: 'ad',
   eventBoard: 'event/board',
   eventShare: 'event/share',
@@ -43,8 +51,6 @@ export const folders = {
   shopDetail: 'shop/detail',
   trends: 'trend',
 
-  /** Pictures of fixed screens: a folder a topic, a name a picture. */
-  images: 'image',
   /** `<group>/<id>.png`, `<group>/<id>_s.png` and `<group>/icon_on.png` or `icon_off.png` */
   emoticons: 'emoticon',
 

@@ -1,21 +1,26 @@
+import { csvToArray } from '../utils/parse';
 import { contentUrl, imageUrl, toPath } from './address';
 import { folders } from './folders';
 import { getYoutubeThumbnailUrl } from './youtube';
 
 type Id = string | number;
 
-// Cosmetics and brands
-/** The picture of a cosmetic as a whole. */
-export const GOODS_REP_IMAGE_PATH = '0.jpg';
-/** The file is an option's own, such as "3.jpg". */
-export const makeGoodsRepImage = (shopId: Id, goodsNo: Id, file: string) =>
-  contentUrl(folders.goods, `${shopId}${goodsNo}_${file}`);
-export const makeGoodsDefaultRepImage = (shopId: Id, goodsNo: Id) =>
-  makeGoodsRepImage(shopId, goodsNo, GOODS_REP_IMAGE_PATH);
-export const makeGoodsDetailImage = (name: string) => contentUrl(folders.goodsDetail, name);
+// Fixed: the makers' content network has these, at these addresses.
 /** A colour image of "C" marks an option whose chip is a picture. */
 export const getOptionColorChipImage = (shopId: Id, productId: Id, option: Id, colorImage: string) =>
-  makeGoodsRepImage(shopId, productId, `${option}${colorImage}.jpg`);
+  contentUrl(folders.goods, `${shopId}${productId}_${option}${colorImage}.jpg`);
+export const makeBannerImageUrl = (cdId: Id) => contentUrl(folders.banner, cdId);
+
+// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+
+// Cosmetics and brands
+/** The picture of a cosmetic as a whole. */
+const GOODS_REP_IMAGE_PATH = '0.jpg';
+/** Takes an option's own pictures as the servers name them, such as "3.jpg,3_2.jpg", and shows the first. */
+export const makeGoodsRepImage = (shopId: Id, goodsNo: Id, files?: string | null) =>
+  contentUrl(folders.goods, `${shopId}${goodsNo}_${csvToArray(files)[0] || GOODS_REP_IMAGE_PATH}`);
+export const makeGoodsDefaultRepImage = (shopId: Id, goodsNo: Id) => makeGoodsRepImage(shopId, goodsNo);
+export const makeGoodsDetailImage = (name: string) => contentUrl(folders.goodsDetail, name);
 export const getCosmeticBrandImage = (brandId: Id) => contentUrl(folders.brand, `${brandId}.png`);
 
 // What people upload
@@ -43,7 +48,7 @@ export const makeProfileSharingUrl = (name: string) => contentUrl(getProfileShar
 export const makeUserSupportUrl = (name: string) => contentUrl(getUserSupportName(), name);
 
 // Videos
-const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
+const withoutExtension = (name: string) => name.replace(/\.\w+(\?.*)?$/, '');
 
 export const getVideoOutputUrl = (video: string) =>
   contentUrl(folders.reviewVideos, `${withoutExtension(video)}.mp4`);
@@ -55,7 +60,6 @@ export const makeVideoStillCutImage = (memId: Id, movId: Id, second: number, wid
 export const getVideoThumbnailFromMovUrl = getYoutubeThumbnailUrl;
 
 // Banners, events and trends
-export const makeBannerImageUrl = (cdId: Id) => contentUrl(folders.banner, cdId);
 export const getAdBannerImage = (path: string) => contentUrl(folders.adBanner, path);
 export const getSpecialEventImage = (name: string) => contentUrl(folders.eventSpecial, name);
 export const getEventBoardImage = (name: string) => contentUrl(folders.eventBoard, name);

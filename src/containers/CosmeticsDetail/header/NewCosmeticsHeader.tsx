@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { BG_COLORS, INIT_BG_COLOR, REP_OPTION } from '@/store/constants/cosmetics';
-import { GOODS_REP_IMAGE_PATH, makeGoodsRepImage } from '@/store/urls/media';
+import { makeGoodsRepImage } from '@/store/urls/media';
 import { getRandomItem } from '@/store/utils/lists';
 import { color, unit2x } from '@/theme';
 import { getCosmeticOptionUseYn, getOptionChasuImage } from '../model/options';
@@ -46,11 +46,7 @@ export function NewCosmeticsHeader({
   if (playingOption !== undefined && playingOption !== chasu) setPlayingOption(undefined);
 
   const picture = isWhole ? cosmetics.goodsImg : getOptionChasuImage(chasu, options)[1][0];
-  const goodsImageUrl = makeGoodsRepImage(
-    cosmetics.shopId,
-    cosmetics.goodsNo,
-    picture || GOODS_REP_IMAGE_PATH,
-  );
+  const goodsImageUrl = makeGoodsRepImage(cosmetics.shopId, cosmetics.goodsNo, picture);
   const cosmeticTypeTag = getCosmeticOptionUseYn(cosmetics, chasu, options);
   const hasReview = items.some(({ type }) => type === 'review');
   return (
