@@ -8,9 +8,9 @@ const LONGEST = 1000;
 /** A press that arrives again gets its first answer, also while that one is still on its way, and does nothing twice. */
 export const answerOnce: MiddlewareHandler = async (c, proceed) => {
   const number = c.req.header('idempotency-key');
-  if (!number) return proceed();
-
   const { answers } = world;
+  if (!number || !answers) return proceed();
+
   const press = `${callerOrLeft(c)?.id} ${c.req.method} ${c.req.path} ${number}`;
   const known = answers.get(press);
   if (known) return (await known).clone();

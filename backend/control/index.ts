@@ -37,6 +37,10 @@ export const controlRoutes = new Hono()
     world.tokensEnded += 1;
     return c.json({ ok: true });
   })
+  .delete('/presses', (c) => {
+    world.answers = undefined;
+    return c.json({ ok: true });
+  })
   .post('/orders/:orderNo/advance', (c) => {
     const order = world.orders.get(c.req.param('orderNo'));
     if (!order) return c.json({ message: 'There is no such order.' }, 404);

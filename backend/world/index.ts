@@ -46,8 +46,8 @@ function createWorld(start: number) {
     tokensEnded: 0,
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
-    /** What was answered to each press that writes. */
-    answers: new Map<string, Promise<Response>>(),
+    /** What was answered to each press that writes; nothing while the numbers of presses mean nothing to the back end. */
+    answers: new Map() as Map<string, Promise<Response>> | undefined,
     ...toTables({
       ...told,
       ...trends,

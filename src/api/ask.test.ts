@@ -2,7 +2,7 @@ import { ask } from './ask';
 import { downloadJson } from './files';
 import { graphqlApi } from './graphql';
 import { isOverruled } from './graphql/answer';
-import { loadAgree } from './rest';
+import { addLike, eventApply, loadAgree, saveAgree } from './rest';
 import { STANDSTILL } from './uploads/transfer';
 import { apiV4Client } from './v4/client';
 
@@ -29,33 +29,45 @@ test.each<[string, () => Promise<unknown>]>([
   expect(ended).toHaveBeenCalled();
 });
 
-test('a change that takes long is asked for once more as the same press, and its first answer still counts', async () => {
+test('a whole value that takes long is sent once more as the same press, and its first answer still counts', async () => {
   const answerIn = (ms: number) =>
     new Promise<Response>((resolve) => {
-      setTimeout(() => resolve(new Response('{"data":1}')), ms);
+      setTimeout(() => resolve(new Response('{"result":true}')), ms);
     });
   network.mockClear().mockImplementation(() => answerIn(12_000));
-  const change = apiV4Client.post('log', {});
+  const change = saveAgree(1, []);
   await jest.advanceTimersByTimeAsync(12_000);
-  expect(await change).toEqual({ data: 1 });
+  expect(await change).toEqual({ result: true });
   const presses = network.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
   expect([presses.length, new Set(presses).size]).toEqual([2, 1]);
 });
 
-test.each<[string, () => Promise<object | undefined>, boolean]>([
-  ['takes it back', () => graphqlApi.commentDelLike(1, 2), true],
-  ['likes it again', () => graphqlApi.commentAddLike(1, 2), false],
-  ['takes back another one', () => graphqlApi.commentDelLike(1, 3), false],
-])('who %s after a like that got lost: the like is given up, %s', async (_, press, isGivenUp) => {
+test.each<[string, () => Promise<unknown>]>([
+  ['a like', () => graphqlApi.commentAddLike(1, 2)],
+  ['a comment', () => graphqlApi.commentAdd({ category: 1, bbsId: '2', upIndex: '0', text: 'a' })],
+  ['a cosmetic on the wish list', () => addLike(1, 2, 3, 'C')],
+  ['an application', () => eventApply(1)],
+])('%s that gets no answer is sent once', async (_, press) => {
+  network.mockClear().mockRejectedValue(new TypeError('The line broke'));
+  await press().catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(network).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => Promise<unknown>, boolean]>([
+  ['takes it back', () => graphqlApi.voteFeeds(1, -1), true],
+  ['votes the same', () => graphqlApi.voteFeeds(1, 0), false],
+  ['votes elsewhere', () => graphqlApi.voteFeeds(2, -1), false],
+])('who %s after a vote that got lost: the vote is given up, %s', async (_, press, isGivenUp) => {
   network
     .mockClear()
     .mockImplementation(async () => new Response('{"data":{}}'))
     .mockReturnValueOnce(new Promise(() => {}));
-  const like = graphqlApi.commentAddLike(1, 2);
+  const vote = graphqlApi.voteFeeds(1, 0);
   await jest.advanceTimersByTimeAsync(5000);
   await press();
   await jest.advanceTimersByTimeAsync(10_000);
-  expect([isOverruled(await like), network.mock.calls.length]).toEqual([isGivenUp, isGivenUp ? 2 : 3]);
+  expect([isOverruled(await vote), network.mock.calls.length]).toEqual([isGivenUp, isGivenUp ? 2 : 3]);
 });
 
 test.each([

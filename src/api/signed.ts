@@ -52,8 +52,8 @@ export async function replaceToken(ended: string): Promise<string | undefined> {
 }
 
 export interface SignedInit extends RequestInit {
-  /** What it changes ends the same however often it arrives. A name says what is chosen by it: the newest choice counts. */
-  insists?: boolean | string;
+  /** The name of the whole value that it sets. After a lost answer it is sent once more, unless a newer one was. */
+  insists?: string;
 }
 
 type Send<Reply> = (url: string, init: SignedInit, ms?: number) => Promise<Reply>;
@@ -74,18 +74,18 @@ const renewing =
     return send(url, { ...init, headers: Object.fromEntries(headers) }, ms);
   };
 
-/** How long the second try has at least, in milliseconds: the server has mostly done by then what the first asked for. */
+/** How long the second try has at least, in milliseconds. */
 const SECOND_TRY = 5000;
 
-/** What each person has chosen last, by its name. */
-const choices = new Map<string, SignedInit['body']>();
+/** What each person has set last, by its name. */
+const newest = new Map<string, SignedInit['body']>();
 
-/** Why a lost choice was given up. */
+/** Why a lost change was given up. */
 export const overruled = new Error('Something else was chosen since');
 
 /**
- * An answer can get lost although the change was made: it is asked for once more before anybody hears of a failure.
- * Where nothing has come back yet, a slow first answer counts as well.
+ * What sets a whole value is sent once more before anybody hears of a failure. Where nothing has come back yet, a slow
+ * first answer counts as well. Nothing else is repeated: a server may do it twice.
  */
 const insisting =
   <Reply>(send: Send<Reply>): Send<Reply> =>
@@ -93,8 +93,8 @@ const insisting =
     const { insists, body } = init;
     if (!insists) return send(url, init, ms);
     const name = `${getUserId()} ${insists}`;
-    if (insists !== true) choices.set(name, body);
-    const isOverruled = () => choices.has(name) && choices.get(name) !== body;
+    newest.set(name, body);
+    const isOverruled = () => newest.get(name) !== body;
     const end = Date.now() + ms;
     return new Promise((resolve, reject) => {
       let second: Promise<Reply> | undefined;

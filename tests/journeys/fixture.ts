@@ -43,6 +43,8 @@ export class Backend {
   passHours = (hours: number) => this.send('POST', 'clock', { hours });
   /** Whoever is signed in needs a new access token for the next request. */
   endTokens = () => this.send('DELETE', 'tokens');
+  /** From now on a press that arrives again is done again, as by a server that doesn't know its number. */
+  forgetPresses = () => this.send('DELETE', 'presses');
   /** The seller or the courier takes the next step with an order, and with its claims. */
   advanceOrder = (orderNo: string) => this.send('POST', `orders/${orderNo}/advance`);
   rule = async (rule: object) => {

@@ -50,7 +50,7 @@ test('what the shop did though its answer was lost is done once, and told as don
   expect(world.orders.get(orderNo)!.claims).toHaveLength(1);
 });
 
-test('what was deleted, blocked or set though its answer was lost is not called a failure', async ({
+test('what was blocked or set though its answer was lost is not called a failure, and what was deleted is gone', async ({
   phone,
   page,
 }) => {
@@ -61,10 +61,14 @@ test('what was deleted, blocked or set though its answer was lost is not called 
 
   await phone.go('ZZimCosmetics');
   await button(page, '편집').click();
+  const chosen = page.getByRole('checkbox', { checked: true });
   await page.getByRole('checkbox').first().click();
+  await expect(chosen).toBeVisible();
   await loseAnswer(phone, 'delLike');
   await button(page, '삭제').click();
-  await says('찜한 화장품에서 삭제했어요');
+  await expect(chosen).toBeHidden();
+  await expect(button(page, '삭제')).toBeDisabled();
+  expect(await phone.backend.requests(/delLike$/)).toHaveLength(1);
 
   await phone.go('BeautyProfile');
   await button(page, '성별 수정').click();
@@ -81,11 +85,14 @@ test('what was deleted, blocked or set though its answer was lost is not called 
 
   await phone.go('SkinMatchingHistory');
   await button(page, '기록 편집').click();
-  await page.getByRole('checkbox').first().click();
+  const results = page.getByRole('checkbox');
+  const before = await results.count();
+  await results.first().click();
   await loseAnswer(phone, 'removeMatching');
   await button(page, '삭제').click();
-  await expect.poll(() => phone.backend.asked('removeMatching')).toHaveLength(2);
-  await isHidden(/다시 시도해/);
+  await button(page, '기록 편집').click();
+  await expect(results).toHaveCount(before - 1);
+  expect(await phone.backend.asked('removeMatching')).toHaveLength(1);
 
   await phone.go('YourQiv', { yourId: 1002 });
   await button(page, await phone.text('header/more')).click();
@@ -135,9 +142,9 @@ test('who has seen what came of a lost answer presses anew', async ({ phone, pag
     await page.getByRole('textbox', { name: await phone.text('exchange/amount') }).fill('300');
     await button(page, '전환하기').click();
   };
-  await loseAnswer(phone, 'shopExchangePoint', 2);
+  await loseAnswer(phone, 'shopExchangePoint');
   await exchange();
-  await expect(alert).toContainText('전환을 마치지 못했어요');
+  await expect(alert).toContainText('확인하지 못했어요');
   await alert.getByRole('button').click();
   await expect(page.getByText('950P').last()).toBeVisible();
   await exchange();

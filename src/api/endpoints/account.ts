@@ -69,7 +69,7 @@ export const account = {
 
   findUser: post<{ email: string }, ColumnResponse>('/api/v2.5/user/find'),
   checkStatus: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/status'),
-  restartUser: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/restart', { insists: true }),
+  restartUser: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/restart'),
   leaveOut: post<{ note: string; type: string; mode: string }, { ret?: boolean | number }>(
     '/api/v2.5/user/leave',
     {

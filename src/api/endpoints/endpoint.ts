@@ -3,10 +3,13 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 interface Rules {
   /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */
   zeroIsDone?: boolean;
-  /** Adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
+  /** Adds something, or can be done once only: when a person sends it again after a lost answer, it is the same press. */
   once?: boolean;
-  /** Sets a state: when its answer is lost, it is sent once more by itself. */
-  insists?: boolean;
+  /**
+   * Sets a whole value, and ends the same however often it arrives: when its answer is lost, it is sent once more by
+   * itself. The newest one counts, or "each" where every request sets a value of its own.
+   */
+  insists?: boolean | 'each';
 }
 
 /**

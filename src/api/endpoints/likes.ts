@@ -38,13 +38,12 @@ export type SavedVideoRow = ColumnRow & {
 };
 
 export const likes = {
-  addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true, insists: true }),
-  deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true, insists: true }),
+  addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true }),
+  deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true }),
 
   /** The other liked things are pages of the profile. */
   loadScrapVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
   deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, ColumnResponse>(
     '/api/v2.5/user/watched/delete',
-    { insists: true },
   ),
 };

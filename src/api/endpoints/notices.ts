@@ -49,7 +49,7 @@ export const notices = {
     ColumnResponse<NotificationRecord>
   >('/api/v2.5/notification/list'),
   markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark', {
-    insists: true,
+    insists: 'each',
   }),
 
   loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse<AnnouncementRow>>(

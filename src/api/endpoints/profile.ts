@@ -88,12 +88,10 @@ export const profile = {
   loadBCProfile: post<{ userId: number }, ColumnResponse<{ memNm?: string; memImg?: string }>>(
     '/api/v2.5/user/profile/bcload',
   ),
-  updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update', {
-    insists: true,
-  }),
+  updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
   updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
     '/api/v2.5/user/profile/save',
-    { zeroIsDone: true, insists: true },
+    { zeroIsDone: true },
   ),
   updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone', {
     insists: true,

@@ -52,8 +52,7 @@ const mutating =
       fetchPolicy: 'no-cache',
       context: {
         headers: { ...setHeaders().headers, ...press },
-        // A form keeps what it holds, and tells its person.
-        fetchOptions: { insists: typeof content !== 'object' && (once || (content ?? true)) },
+        fetchOptions: { insists: once ? undefined : content },
       },
     });
   };
@@ -99,9 +98,12 @@ const changing = (once: boolean) =>
     (given) => withUser({ lang: languageCode(), ...given }),
     ({ statusCode }) => statusCode,
   );
-/** What is chosen by it can be named: a choice that got lost is then not sent again after a newer one. */
+/**
+ * Is sent once, unless the whole value that it sets is named: then it is sent once more after a lost answer, and not
+ * after a newer value.
+ */
 export const mutateWrapper = changing(false);
 
-/** For what adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
+/** For what adds something, or can be done once only: sent again by a person after a lost answer, it is the same press. */
 export const mutateOnce = changing(true);
 export const customMutateOnce = wrapper(mutating(graphqlClient, true), withUser);

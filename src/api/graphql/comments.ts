@@ -34,18 +34,12 @@ export const commentDel = (category: number, idx: Index) =>
 export const commentClaim = (category: number, idx: Index) =>
   mutateWrapper(documents.COMMENT_CLAIM, { category, idx });
 
-const likeOf = (category: number, idx: Index) => `like of comment ${category}/${idx}`;
-
 /** The parameters tell the comment's author, by a push message, where the like happened. */
 export const commentAddLike = (category: number, idx: Index, params?: object) =>
-  mutateWrapper(
-    documents.COMMENT_ADD_LIKE,
-    { category, idx, params: params && JSON.stringify(params) },
-    likeOf(category, idx),
-  );
+  mutateWrapper(documents.COMMENT_ADD_LIKE, { category, idx, params: params && JSON.stringify(params) });
 
 export const commentDelLike = (category: number, idx: Index) =>
-  mutateWrapper(documents.COMMENT_DEL_LIKE, { category, idx }, likeOf(category, idx));
+  mutateWrapper(documents.COMMENT_DEL_LIKE, { category, idx });
 
 export const homeComment = (ditc: number, sort: string) =>
   unwrap(queryWrapper(documents.HOME_COMMENT_LIST, { ditc, sort }), 'homeComment');

@@ -5,10 +5,10 @@ import { graphqlDocuments as documents } from './documents';
 type UserId = number | string;
 
 const follow = (target: UserId, direction: boolean) =>
-  unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }, `follow of ${target}`), 'followUser');
+  unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }), 'followUser');
 
 const block = (blockId: UserId, direction: boolean) =>
-  unwrap(mutateWrapper(documents.BLOCK_USER, { blockId, direction }), 'blockUser');
+  unwrap(mutateWrapper(documents.BLOCK_USER, { blockId, direction }, `block of ${blockId}`), 'blockUser');
 
 /** Above 0 when done. */
 export const followUser = (target: UserId) => follow(target, true);

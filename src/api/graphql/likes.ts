@@ -16,7 +16,8 @@ export const globalDelLike = (content: string, parent: string, id: number) =>
 export const countLikes = (kind: LikeKind, userId: number | string) =>
   unwrap(queryWrapper(documents.COUNT_LIKES, { kind, userId }), 'countLikes');
 
-export const globalOffRedDot = (name: string) => mutateWrapper(documents.OFF_RED_DOT, { content: name });
+export const globalOffRedDot = (name: string) =>
+  mutateWrapper(documents.OFF_RED_DOT, { content: name }, `red dot ${name}`);
 
 export const recordContentViewItems = (
   content: 'user_product' | 'user_video',
@@ -39,10 +40,13 @@ export const deleteGoodsLikeFolder = (folder: number) =>
   unwrap(mutateOnce(documents.DELETE_LIKE_FOLDER, { content, folder }), 'deleteFolder');
 
 export const renameGoodsLikeFolder = (folder: number, name: string) =>
-  unwrap(mutateWrapper(documents.RENAME_LIKE_FOLDER, { content, folder, name }), 'renameFolder');
+  unwrap(
+    mutateWrapper(documents.RENAME_LIKE_FOLDER, { content, folder, name }, `name of folder ${folder}`),
+    'renameFolder',
+  );
 
 export const updateGoodsLikeFolderOrders = (orders: number[]) =>
-  mutateWrapper(documents.UPDATE_LIKE_FOLDER_ORDERS, { content, orders });
+  mutateWrapper(documents.UPDATE_LIKE_FOLDER_ORDERS, { content, orders }, 'order of folders');
 
 /** A number when the cosmetic was moved. */
 export const addToGoodsLikeFolder = (shopId: number, goodsNo: number, chasu: number, folder: number) =>

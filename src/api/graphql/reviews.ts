@@ -124,10 +124,10 @@ export const removeReview = (id: number) => mutateOnce(documents.REMOVE_REVIEW, 
 export const finishReviewVideo = (id: number) => mutateWrapper(documents.FINISH_REVIEW_VIDEO, { id });
 
 export const reviewAddLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.REVIEW_ADD_LIKE_MUTATION, { content, parent, id }, `like of review ${id}`);
+  mutateWrapper(documents.REVIEW_ADD_LIKE_MUTATION, { content, parent, id });
 
 export const reviewDelLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.REVIEW_DEL_LIKE_MUTATION, { content, parent, id }, `like of review ${id}`);
+  mutateWrapper(documents.REVIEW_DEL_LIKE_MUTATION, { content, parent, id });
 
 /** Above 0 when saved. */
 export const saveReviewAnswers = (req: ReviewAnswersReq) =>

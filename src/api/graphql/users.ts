@@ -31,7 +31,7 @@ export const findUserByNicknames = (nickname: string) =>
   unwrap(queryWrapper(documents.FIND_USER_BY_NICKNAME, { nickname }), 'findUserByNickname');
 
 export const updatePushToken = (pushToken: string) =>
-  mutateWrapper(documents.UPDATE_USER_PUSH_TOKEN, { pushToken });
+  mutateWrapper(documents.UPDATE_USER_PUSH_TOKEN, { pushToken }, 'push token');
 
 export const updateMySns = (field: 'instagram' | 'tiktok' | 'naver', param: string) =>
   unwrap(mutateWrapper(documents.UPDATE_USER_RELATION, { field, param }), 'updateUserRelation');
@@ -43,14 +43,20 @@ export const saveUserCollection = (
   personalColor?: number,
 ) =>
   unwrap(
-    customMutate(documents.UPDATE_USER_COLLECTION, {
-      req: { version: 'v2', saveProfile: 'Y', gender, birth, personalColor, skinType },
-    }),
+    customMutate(
+      documents.UPDATE_USER_COLLECTION,
+      { req: { version: 'v2', saveProfile: 'Y', gender, birth, personalColor, skinType } },
+      'beauty profile',
+    ),
     'updateUserCollection',
   );
 
 export const updateUserCollectionKey = (collectionKey: string, collectionValue: string) =>
-  mutateWrapper(documents.UPDATE_USER_COLLECTION_KEY, { collectionKey, collectionValue });
+  mutateWrapper(
+    documents.UPDATE_USER_COLLECTION_KEY,
+    { collectionKey, collectionValue },
+    `${collectionKey} of the beauty profile`,
+  );
 
 export const findPhoneUsers = (phoneNumbers: string[]) =>
   unwrap(queryWrapper(documents.FIND_USER_WITH_PHONE, { phoneNumbers }), 'findUserWithPhone');

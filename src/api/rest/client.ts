@@ -48,8 +48,11 @@ export function send<Sent extends object>(
 ): Promise<Reply> {
   const { url, rest } = address(endpoint, sent);
   if (endpoint.method === 'GET') return request(url + queryOf(rest), optGet(), retry);
-  const press = endpoint.once && samePress(url + JSON.stringify(rest));
-  return request(url, { ...optPost(rest, press || undefined), insists: endpoint.insists }, retry);
+  const { once, insists } = endpoint;
+  const whole = url + JSON.stringify(rest);
+  const press = once ? samePress(whole) : undefined;
+  const value = insists === 'each' ? whole : url;
+  return request(url, { ...optPost(rest, press), insists: insists ? value : undefined }, retry);
 }
 
 function read<Sent extends object, Answer>(

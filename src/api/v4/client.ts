@@ -31,9 +31,8 @@ async function send<Answer>(path: string, init: SignedInit, onError: OnError = r
 /** The version-4 family: unlike the other REST calls, these reject when the server refuses. */
 export const apiV4Client = {
   get: <Answer>(path: string, query?: object, onError?: OnError) => send<Answer>(path, opt(), onError, query),
-  /** For what sets a state. */
   post: <Answer>(path: string, body: unknown, onError?: OnError) =>
-    send<Answer>(path, { ...optPost(body), insists: true }, onError),
+    send<Answer>(path, optPost(body), onError),
   put: <Answer>(path: string, body: unknown, onError?: OnError) =>
     send<Answer>(path, { ...optPost(body), method: 'PUT' }, onError),
   postWithFormData: <Answer>(path: string, formData: FormData, onError?: OnError) =>

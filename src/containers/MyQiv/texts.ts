@@ -74,6 +74,7 @@ export const texts = {
   'alert/exchange/notice': '100P부터 전환할 수 있어요',
   'alert/exchange/unitNotice': '100P 단위로 입력해 주세요',
   'alert/exchange/limit': '가진 포인트보다 많이 전환할 수 없어요',
+  'alert/unknown/exchange/qivPoint': '전환됐는지 확인하지 못했어요. 남은 포인트를 확인해 주세요.',
   'alert/fail/exchange/qivPoint': '전환을 마치지 못했어요. 남은 포인트를 확인하고 다시 시도해 주세요.',
   'popup/exchangePoint/title': '전환했어요!',
   'popup/exchangePoint/desc': '스토어에서 바로 쓸 수 있어요.',

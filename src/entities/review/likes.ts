@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { isOverruled, succeeded } from '@/api/graphql/answer';
+import { succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
@@ -51,7 +51,7 @@ export function useReviewLike(
     const answer = await sendLike(liked, !likeSelect);
     isBusy.current = false;
     if (!succeeded(answer)) {
-      if (!isOverruled(answer)) toastRefusal();
+      toastRefusal();
       return;
     }
     reviewLikes.set(liked, !likeSelect);

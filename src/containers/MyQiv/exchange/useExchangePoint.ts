@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { applyThousandSeparator } from '@/entities/product/formats';
@@ -31,16 +31,21 @@ export function useExchangePoint() {
     setExchangePoint(isOn ? onConvertFormattingInputValue(qivPoint) : '');
   }
 
+  /** The points of an exchange without an answer may be gone: what is left tells, before any more of them are sent. */
+  const isUnsure = useRef(false);
+
   const [isExchanging, handleClickExchangePoint] = useBusyCallback(async () => {
     const amount = amountOf(exchangePoint);
     if (!onCheckExchangePointValidation(amount, qivPoint)) return;
 
     Keyboard.dismiss();
-    const [code] = (await graphqlApi.shopExchangePoint(amount, qivPoint).catch(() => undefined)) ?? [];
-    // Without an answer the points may be gone all the same; a refusal may mean that another phone has spent them.
+    const isKnown = !isUnsure.current || (await graphqlApi.shopUserPoints()) === qivPoint;
+    const [code] = (isKnown && (await graphqlApi.shopExchangePoint(amount, qivPoint))) || [];
+    isUnsure.current = code === undefined;
+    // A refusal may mean that another phone has spent them.
     reload();
     if (code === undefined || code < 0) {
-      tellRefusal(screen, t('alert/fail/exchange/qivPoint'));
+      tellRefusal(screen, t(`alert/${code === undefined ? 'unknown' : 'fail'}/exchange/qivPoint`));
       takeAll(false);
       return;
     }

@@ -22,15 +22,16 @@ const SHEET_CLOSING = 500;
 export function useFolderContents(userId: number, shown: number, { editMode, setEditMode }: Editing) {
   const picker = useRef<SheetHandle>(null);
   const [isBusy, whileBusy] = useBusy();
-  const selection = useSelection<Cosmetics>(editMode, {
-    holds: alreadyClickCosmeticItem,
-    without: filterDeletedItemWithParameter,
-  });
   const list = usePages(
     30,
     async (page, size) =>
       (await rowsOf(loadLikeCosmetics(page, size, userId, shown))).map(toCosmeticsFromLikeCosmetics),
     { queryKey: likesKey('C', userId, 'folder', shown) },
+  );
+  const selection = useSelection<Cosmetics>(
+    editMode,
+    { holds: alreadyClickCosmeticItem, without: filterDeletedItemWithParameter },
+    list.data,
   );
 
   const onClickUnLikeButton = () =>

@@ -16,9 +16,17 @@ export const byKey = <Row>(keyOf: (row: Row) => string): SelectionRules<Row> => 
   without: (list, row) => list.filter((other) => keyOf(other) !== keyOf(row)),
 });
 
-/** The ticked rows, which go when edit mode ends. `round` counts those ends: lists load anew after each. */
-export function useSelection<Row>(editMode: boolean, { holds, without }: SelectionRules<Row>) {
-  const [selected, setSelected] = useState<Row[]>([]);
+/**
+ * The ticked ones of the `rows` that are still there; they go when edit mode ends. `round` counts those ends: lists load
+ * anew after each.
+ */
+export function useSelection<Row>(
+  editMode: boolean,
+  { holds, without }: SelectionRules<Row>,
+  rows?: readonly Row[] | null,
+) {
+  const [ticked, setSelected] = useState<Row[]>([]);
+  const selected = rows ? ticked.filter((row) => holds(rows, row)) : ticked;
   const [seen, setSeen] = useState({ editMode, round: 0 });
   if (seen.editMode !== editMode) {
     setSeen({ editMode, round: seen.round + Number(!editMode) });

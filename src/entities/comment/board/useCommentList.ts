@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { isOverruled } from '@/api/graphql/answer';
 import { toastRefusal } from '@/shared/toasts';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
@@ -83,7 +82,7 @@ export function useCommentList(
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
     if (!isTaken(answer)) {
-      if (!isOverruled(answer)) toastRefusal();
+      toastRefusal();
       return;
     }
     setLike(index, isOn);
