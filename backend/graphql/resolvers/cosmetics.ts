@@ -79,7 +79,7 @@ const ranksOf = (cosmetic: Cosmetic) =>
 function withdrawnAt({ shopId, goodsNo }: GoodsKey) {
   if (shopId !== withdrawnDuplicate.shopId || goodsNo !== withdrawnDuplicate.goodsNo) return null;
   const original = world.cosmetics.get(withdrawnDuplicate.originalId)!;
-  const info = { ...infoOf(original), shopId, goodsNo, saleYn: 'N', useYn: 'X' };
+  const info = { ...infoOf(original), saleYn: 'N', useYn: 'X' };
   return { detail: { info, options: [], ranks: [] }, likes: [], efficacy: [] };
 }
 

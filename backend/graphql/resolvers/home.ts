@@ -2,7 +2,6 @@ import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '../../../src/store/constants/app
 import { world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import type { Cosmetic } from '../../world/cosmetics';
-import { nicknameOf } from '../../world/derive';
 import { bestFor } from '../../world/goodsMatches';
 import { efficacyNames } from '../../world/home/ads';
 import type { Person } from '../../world/people';
@@ -74,15 +73,13 @@ export const homeResolvers = {
     photoReviews(me)
       .filter(({ userId }) => userId !== me.id)
       .slice(GROUP, 2 * GROUP)
-      .map(({ id, userId, cosmeticId, chasu, text, hashtags, thumbnails, images, video }) => ({
+      .map(({ id, cosmeticId, chasu, text, hashtags, thumbnails, video }) => ({
         goods: card({ cosmetic: world.cosmetics.get(cosmeticId)!, chasu }),
-        reviewer: { userId, nickname: nicknameOf(userId) },
         review: {
           id,
           note: text,
           hashtags: JSON.stringify(hashtags),
           thumbnails: JSON.stringify(thumbnails),
-          images: JSON.stringify(images),
           video: JSON.stringify(video),
         },
       })),

@@ -17,9 +17,6 @@ function reviewStatus(order: Order, { productId, optionId, confirmedAt }: OrderL
   const reviews = cosmeticIds.filter((id) => written.some(({ cosmeticId }) => cosmeticId === id));
   const isOpen = confirmedAt && now() < confirmedAt + REVIEW_PERIOD && reviews.length < cosmeticIds.length;
   return {
-    orderNo: order.id,
-    productNo: productId,
-    optionNo: optionId,
     done: isOpen ? '0' : '1',
     goods: cosmeticIds
       .map((id) => world.cosmetics.get(id)!)

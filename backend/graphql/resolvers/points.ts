@@ -1,5 +1,5 @@
 import { EXCHANGE_UNIT } from '../../../src/api/shop/constants';
-import { ordersOf, pointsOf } from '../../shop/holdings';
+import { pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { POINT_LIFE } from '../../world/shop/points';
 import type { Resolvers } from '../resolverTypes';
@@ -7,7 +7,7 @@ import type { Resolvers } from '../resolverTypes';
 export const pointResolvers = {
   shopUserPoints: (_, me) => pointsOf(me.id),
 
-  myShop: (_, me) => ({ points: pointsOf(me.id), orders: ordersOf(me.id).length }),
+  myShop: (_, me) => ({ points: pointsOf(me.id) }),
 
   shopPointHistory: ({ offset, limit, reason }, me) =>
     world.pointEntries

@@ -126,8 +126,7 @@ export const shopResolvers = {
     return world.productEncores.where('productId', productId).length;
   },
 
-  shopOrderHistory: (_, me) =>
-    ordersOf(me.id).map(({ id: orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
+  shopOrderHistory: (_, me) => ordersOf(me.id).map(({ id: orderNo }) => ({ orderNo })),
 
   /** Of a cosmetic that nobody has reviewed, nothing is said about reviews. */
   shopProductDetail({ productNo }, me) {

@@ -32,10 +32,12 @@ export const listFeeds = (
     'listFeeds',
   );
 
-export const listMyFeeds = (page: number, limit: number, userId?: number, sort: string | null = null) =>
-  unwrap(
+/** The posts of one person, whose name the server leaves out. */
+export async function listMyFeeds(page: number, limit: number, owner?: number, sort: string | null = null) {
+  const userId = owner || getUserId();
+  const records = await unwrap(
     queryWrapper(documents.MY_FEEDS_LIST, {
-      userId: userId || getUserId(),
+      userId,
       myId: getUserId(),
       offset: offsetOf(page, limit),
       limit,
@@ -43,6 +45,8 @@ export const listMyFeeds = (page: number, limit: number, userId?: number, sort: 
     }),
     'myFeedsList',
   );
+  return records?.map((record) => ({ ...record, feed: { ...record.feed, userId } }));
+}
 
 export const oneFeeds = (feedId: number) => unwrap(queryWrapper(documents.FEEDS_ONE, { feedId }), 'oneFeeds');
 

@@ -7,8 +7,12 @@ type SuggestionsFor = Omit<VariablesOf<typeof documents.GOODS_SUGGEST_ALL>, 'use
 type UsefulVideo = Omit<VariablesOf<typeof documents.ADD_USEFUL_GOODS_VIDEO>, 'userId'>;
 
 /** Nothing, or an empty `info`: there is no such cosmetic. */
-export const goodsDetail = (shopId: number, goodsNo: number) =>
-  unwrap(queryWrapper(documents.GOODS_DETAIL, { shopId, goodsNo }), 'goodsDetail');
+export async function goodsDetail(shopId: number, goodsNo: number) {
+  const reply = await unwrap(queryWrapper(documents.GOODS_DETAIL, { shopId, goodsNo }), 'goodsDetail');
+  const detail = reply?.detail;
+  const info = detail?.info && { ...detail.info, shopId, goodsNo };
+  return reply && { ...reply, detail: detail && { ...detail, info } };
+}
 
 export const goodsDetailLite = (shopId: number, goodsNo: number) =>
   unwrap(queryWrapper(documents.GOODS_DETAIL_LITE, { shopId, goodsNo }), 'goodsDetail');

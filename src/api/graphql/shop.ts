@@ -8,13 +8,13 @@ export const shopRoot = () => unwrap(queryWrapper(documents.SHOP_ROOT), 'shopRoo
 type DealRow = ResultOf<typeof documents.SHOP_PAST_SECTIONS>['shopPastSections'][number];
 
 /** A running deal needs no title, a coming one no end. */
-const fillDeal = ({ begin, end, title, ...deal }: DealRow) => ({
+const fillDeal = <Deal extends DealRow>({ begin, end, title, ...deal }: Deal) => ({
   ...deal,
   begin: begin ?? '',
   end: end ?? '',
   title: title ?? '',
 });
-const fillDeals = (deals: DealRow[] | null) => (deals ?? []).map(fillDeal);
+const fillDeals = <Deal extends DealRow>(deals: Deal[] | null) => (deals ?? []).map(fillDeal<Deal>);
 
 export const shopHome = () =>
   filled(

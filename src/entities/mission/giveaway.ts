@@ -4,10 +4,11 @@ import { needed } from '@/api/graphql/answer';
 import { millisecondsUntil } from '@/store/dates';
 import { useOnShow } from '@/store/hooks/useOnShow';
 import { fetchAllQuest } from './quests';
+import type { Data } from './types';
 
-export type TimeEventRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.getOpenTimeEvent>>>;
 /** The open prize and the one after it. */
-export type Prizes = { current?: TimeEventRecord | null; next?: TimeEventRecord | null };
+export type Prizes = Partial<Data<'getOpenAndNextTimeEvent'>>;
+export type TimeEventRecord = NonNullable<Prizes['current']>;
 
 const GRACE = 3000;
 const LONGEST = 300_000;

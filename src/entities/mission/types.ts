@@ -2,7 +2,7 @@ import type { graphqlApi } from '@/api/graphql';
 import type { GraphqlErrorResult } from '@/api/graphql/answer';
 
 type Api = typeof graphqlApi;
-type Data<Request extends keyof Api> = Exclude<
+export type Data<Request extends keyof Api> = Exclude<
   Awaited<ReturnType<Api[Request]>>,
   GraphqlErrorResult | null | undefined
 >;
@@ -17,5 +17,6 @@ export type SeasonProgress = NonNullable<Data<'getSeasonEvents'>['userSeasonEven
 /** An event of a month. */
 export type MetaEvent = Data<'getMetaEvents'>[number];
 export type ScheduledEvent = Data<'listScheduledEvent'>['listScheduleEvents'][number];
-/** One day on which a person took part in a daily event. */
-export type DailyEntry = Data<'listScheduledEvent'>['dailyGoodsUsers'][number];
+/** One day on which a person took part in a daily event, with what they chose where there was a choice. */
+export type DailyEntry = Data<'listScheduledEvent'>['dailyCheckUsers'][number] &
+  Partial<Data<'listScheduledEvent'>['dailyGoodsUsers'][number]>;

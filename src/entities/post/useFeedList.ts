@@ -19,13 +19,12 @@ type Owner = { nick: string; partner?: Partner | null };
 const PAGE_SIZE = 20;
 const FIRST_PAGES = 3;
 
-/** The posts of one user, whose name the server leaves out: the list waits for `owner`. */
+/** The posts of one user: the list waits for `owner`, whose name they are to bear. */
 export function useFeedList(userId: number, owner: Owner | null | undefined) {
   function unpack(record: FeedRecord) {
     const partner = owner?.partner;
     return unpackFeed({
       ...record,
-      feed: { ...record.feed, userId },
       nickname: partner ? partner.memNm : owner?.nick,
       ...(partner && { partner: { memNm: partner.memNm, memImg: partner.memImg } }),
     });

@@ -1,7 +1,7 @@
 import { graphql } from '../document';
 
-const dailyEntry = graphql(`
-  fragment DailyEntryParts on DailyEntry {
+const dailyGoodsEntry = graphql(`
+  fragment DailyGoodsParts on DailyGoodsEntry {
     days
     applied
     eventId
@@ -38,35 +38,34 @@ export const eventDocuments = {
         }
         dailyCheckEventId
         dailyCheckUsers(userId: $userId) {
-          ...DailyEntryParts
+          days
+          applied
         }
         dailyGoodsEventId
         dailyGoodsUsers(userId: $userId) {
-          ...DailyEntryParts
+          ...DailyGoodsParts
         }
       }
     `,
-    [dailyEntry],
+    [dailyGoodsEntry],
   ),
-  APPLY_DAILY_CHECK: graphql(
-    `
-      mutation ($userId: ID!) {
-        applyDailyCheck(userId: $userId) {
-          ...DailyEntryParts
-        }
+  APPLY_DAILY_CHECK: graphql(`
+    mutation ($userId: ID!) {
+      applyDailyCheck(userId: $userId) {
+        days
+        applied
       }
-    `,
-    [dailyEntry],
-  ),
+    }
+  `),
   APPLY_DAILY_GOODS: graphql(
     `
       mutation ($userId: ID!, $eventId: Int!, $goods: [String!]!) {
         applyDailyGoods(userId: $userId, eventId: $eventId, goods: $goods) {
-          ...DailyEntryParts
+          ...DailyGoodsParts
         }
       }
     `,
-    [dailyEntry],
+    [dailyGoodsEntry],
   ),
   CHECK_EVENT_COUPON: graphql(`
     query ($userId: ID!, $eventMetaId: Int!) {
@@ -84,16 +83,14 @@ export const eventDocuments = {
       }
     }
   `),
-  OPEN_TIME_EVENT: graphql(
-    `
-      query ($userId: ID!) {
-        openTimeEvent(userId: $userId) {
-          ...TimeEventParts
-        }
+  OPEN_TIME_EVENT: graphql(`
+    query ($userId: ID!) {
+      openTimeEvent(userId: $userId) {
+        event_id
+        event_sub
       }
-    `,
-    [timeEvent],
-  ),
+    }
+  `),
   OPEN_AND_NEXT_TIME_EVENT: graphql(
     `
       query ($userId: ID!) {
@@ -191,8 +188,7 @@ export const eventDocuments = {
   USER_ACHIEVEMENTS: graphql(`
     query ($userId: ID!) {
       userAchievements(userId: $userId) {
-        id
-        completedAt
+        __typename
       }
     }
   `),

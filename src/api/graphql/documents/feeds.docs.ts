@@ -1,9 +1,9 @@
 import { graphql } from '../document';
 import { GOODS_VIEW_FRAGMENTS } from './goodsViews';
 
-/** A post as every list of the community reads it. */
-const feedParts = graphql(`
-  fragment FeedParts on FeedRecord {
+/** A post without its author. */
+const postParts = graphql(`
+  fragment PostParts on FeedRecord {
     feed {
       id
       categ
@@ -16,7 +16,6 @@ const feedParts = graphql(`
       votesResult
       isOpen
       isModify
-      userId
       useYn
       likes
       comments
@@ -27,27 +26,35 @@ const feedParts = graphql(`
       updDatm
       tag
     }
-    feeder {
-      nick
-    }
-    partner {
-      memId
-      memNm
-      memImg
-    }
     likeMe
     voteMe
   }
 `);
 
+/** A post as every list of the community reads it. */
+const feedParts = graphql(
+  `
+    fragment FeedParts on FeedRecord {
+      ...PostParts
+      feed {
+        userId
+      }
+      feeder {
+        nick
+      }
+      partner {
+        memNm
+        memImg
+      }
+    }
+  `,
+  [postParts],
+);
+
 export const FEEDS_SUBSCRIPTION = graphql(`
   subscription {
     newFeed {
-      feed {
-        id
-        title
-        userId
-      }
+      __typename
     }
   }
 `);
@@ -55,9 +62,7 @@ export const FEEDS_SUBSCRIPTION = graphql(`
 export const COMMENTS_SUBSCRIPTION = graphql(`
   subscription {
     newComment {
-      idx
-      comm
-      userId
+      __typename
     }
   }
 `);
@@ -93,11 +98,11 @@ export const feedDocuments = {
     `
       query ($userId: ID!, $myId: ID!, $offset: Int!, $limit: Int!, $sort: String) {
         myFeedsList(userId: $userId, myId: $myId, offset: $offset, limit: $limit, sort: $sort) {
-          ...FeedParts
+          ...PostParts
         }
       }
     `,
-    [feedParts],
+    [postParts],
   ),
   FEEDS_ONE: graphql(
     `

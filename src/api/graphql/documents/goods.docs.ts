@@ -1,5 +1,4 @@
 import { graphql } from '../document';
-import { GOODS_VIEW_FRAGMENTS, HOME_GOODS_VIEW_FRAGMENTS } from './goodsViews';
 
 export const goodsDocuments = {
   GOODS_DETAIL: graphql(`
@@ -7,8 +6,6 @@ export const goodsDocuments = {
       goodsDetail(userId: $userId, shopId: $shopId, goodsNo: $goodsNo) {
         detail {
           info {
-            shopId
-            goodsNo
             goodsNm
             goodsBrand
             goodsBrandId
@@ -50,48 +47,51 @@ export const goodsDocuments = {
       goodsDetail(userId: $userId, shopId: $shopId, goodsNo: $goodsNo) {
         detail {
           info {
-            shopId
-            goodsNo
             goodsNm
             goodsBrand
-            goodsBrandId
             goodsCate
-            goodsCateId
-            goodsImg
           }
         }
         likes
       }
     }
   `),
-  GOODS_SUGGEST_ALL: graphql(
-    `
-      query (
-        $userId: ID!
-        $shopId: Int!
-        $goodsNo: Int!
-        $option: Int!
-        $cateId: Int
-        $cateName: String
-        $brand: String
-      ) {
-        suggestRelatedGoods(
-          userId: $userId
-          req: {
-            shopId: $shopId
-            goodsNo: $goodsNo
-            option: $option
-            cateId: $cateId
-            cateName: $cateName
-            brand: $brand
-          }
-        ) {
-          ...GoodsViewFull
+  GOODS_SUGGEST_ALL: graphql(`
+    query (
+      $userId: ID!
+      $shopId: Int!
+      $goodsNo: Int!
+      $option: Int!
+      $cateId: Int
+      $cateName: String
+      $brand: String
+    ) {
+      suggestRelatedGoods(
+        userId: $userId
+        req: {
+          shopId: $shopId
+          goodsNo: $goodsNo
+          option: $option
+          cateId: $cateId
+          cateName: $cateName
+          brand: $brand
         }
+      ) {
+        shopId
+        goodsNo
+        chasu
+        goodsNm
+        goodsBrand
+        goodsCate
+        colorNm
+        colorImg
+        goodsChasuImg
+        rgbCd
+        personalColor
+        endYn
       }
-    `,
-    [GOODS_VIEW_FRAGMENTS],
-  ),
+    }
+  `),
   GOODS_VIDEOS: graphql(`
     query ($userId: ID!, $shopId: Int!, $goodsNo: Int!, $option: Int!, $offset: Int!, $limit: Int!) {
       goodsVideos(
@@ -134,16 +134,17 @@ export const goodsDocuments = {
       goodsClinical(shopId: $shopId, goodsNo: $goodsNo)
     }
   `),
-  GOODS_HISTORY: graphql(
-    `
-      query ($userId: ID!, $offset: Int!, $limit: Int!) {
-        goodsHistoryInfos(userId: $userId, offset: $offset, limit: $limit) {
-          ...GoodsView
-        }
+  GOODS_HISTORY: graphql(`
+    query ($userId: ID!, $offset: Int!, $limit: Int!) {
+      goodsHistoryInfos(userId: $userId, offset: $offset, limit: $limit) {
+        shopId
+        goodsNo
+        goodsNm
+        goodsBrand
+        goodsBrandId
       }
-    `,
-    [HOME_GOODS_VIEW_FRAGMENTS],
-  ),
+    }
+  `),
   ADD_USEFUL_GOODS_VIDEO: graphql(`
     mutation ($userId: ID!, $memId: Int!, $movId: Int!, $option: Int!, $shopId: Int!, $goodsNo: Int!) {
       addUsefulGoodsVideo(
@@ -169,14 +170,18 @@ export const goodsDocuments = {
       }
     }
   `),
-  NEW_USER_SUGGEST: graphql(
-    `
-      query ($productKeys: [Int!]!) {
-        newUserSuggest(productKeys: $productKeys) {
-          ...GoodsView
-        }
+  NEW_USER_SUGGEST: graphql(`
+    query ($productKeys: [Int!]!) {
+      newUserSuggest(productKeys: $productKeys) {
+        shopId
+        goodsNo
+        chasu
+        goodsNm
+        goodsBrand
+        goodsBrandId
+        goodsChasuImg
+        colorNm
       }
-    `,
-    [HOME_GOODS_VIEW_FRAGMENTS],
-  ),
+    }
+  `),
 };

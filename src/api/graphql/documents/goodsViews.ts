@@ -37,9 +37,5 @@ export const HOME_GOODS_VIEW_FRAGMENTS = graphql(`
     colorImg
     goodsChasuImg
     rgbCd
-    efficacy
-    personalColor
-    reviews
-    star
   }
 `);

@@ -20,7 +20,6 @@ const homeGoods = graphql(
 
 const cardGoods = graphql(`
   fragment CardGoods on GoodsOptionView {
-    id
     shopId
     goodsNo
     chasu
@@ -77,12 +76,7 @@ export const homeDocuments = {
             note
             hashtags
             thumbnails
-            images
             video
-          }
-          reviewer {
-            userId
-            nickname
           }
         }
         homeSkinMatchGoods(userId: $userId) {

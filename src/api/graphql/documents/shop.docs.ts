@@ -26,22 +26,6 @@ const matchCoupons = graphql(`
   }
 `);
 
-const reviewStatus = graphql(`
-  fragment ReviewStatusParts on ShopReviewStatus {
-    orderNo
-    productNo
-    optionNo
-    done
-    goods {
-      id
-      shopId
-      goodsNo
-      goodsNm
-    }
-    reviews
-  }
-`);
-
 export const shopDocuments = {
   SHOP_ROOT: graphql(`
     query ($userId: ID!) {
@@ -85,16 +69,18 @@ export const shopDocuments = {
       }
     }
   `),
-  SHOP_PAST_SECTIONS: graphql(
-    `
-      query {
-        shopPastSections {
-          ...DealSectionParts
-        }
+  SHOP_PAST_SECTIONS: graphql(`
+    query {
+      shopPastSections {
+        section
+        content
+        begin
+        end
+        title
+        image
       }
-    `,
-    [dealSection],
-  ),
+    }
+  `),
   SHOP_PRODUCT_DETAIL: graphql(`
     query ($userId: ID!, $productNo: Int!) {
       shopProductDetail(userId: $userId, productNo: $productNo) {
@@ -234,39 +220,38 @@ export const shopDocuments = {
       shopProductPoints(productNos: $productNos)
     }
   `),
-  SHOP_REVIEW_STATUS: graphql(
-    `
-      query ($userId: ID!, $orderNo: String!, $productNo: Int!, $optionNo: Int!) {
-        shopReviewStatus(userId: $userId, orderNo: $orderNo, productNo: $productNo, optionNo: $optionNo) {
-          ...ReviewStatusParts
+  SHOP_REVIEW_STATUS: graphql(`
+    query ($userId: ID!, $orderNo: String!, $productNo: Int!, $optionNo: Int!) {
+      shopReviewStatus(userId: $userId, orderNo: $orderNo, productNo: $productNo, optionNo: $optionNo) {
+        done
+        goods {
+          id
+          shopId
+          goodsNo
+          goodsNm
         }
+        reviews
       }
-    `,
-    [reviewStatus],
-  ),
-  SHOP_LIST_REVIEW_STATUS: graphql(
-    `
-      query ($userId: ID!, $orderNos: [String!]!) {
-        shopListReviewStatus(userId: $userId, orderNos: $orderNos) {
-          ...ReviewStatusParts
-        }
+    }
+  `),
+  SHOP_LIST_REVIEW_STATUS: graphql(`
+    query ($userId: ID!, $orderNos: [String!]!) {
+      shopListReviewStatus(userId: $userId, orderNos: $orderNos) {
+        __typename
       }
-    `,
-    [reviewStatus],
-  ),
+    }
+  `),
   SHOP_ORDER_HISTORY: graphql(`
     query ($userId: ID!) {
       shopOrderHistory(userId: $userId) {
-        orderNo
-        orderedAt
+        __typename
       }
     }
   `),
   MY_SHOP: graphql(`
     query ($userId: ID!) {
       myShop(userId: $userId) {
-        points
-        orders
+        __typename
       }
     }
   `),

@@ -34,7 +34,6 @@ const trendParts = graphql(
         }
       }
       footer {
-        content
         messages
       }
       likes
@@ -91,7 +90,6 @@ export const trendDocuments = {
           contentType
           header {
             brandName
-            title
           }
           body {
             goods {

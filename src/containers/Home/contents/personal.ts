@@ -57,13 +57,12 @@ export const extractHomeVideos = ({ homeVideo }: HomeDocument) =>
     ),
   }));
 
-function toHomeReview({ goods, review, reviewer }: NonNullable<HomeDocument['homeReview']>[number]) {
+function toHomeReview({ goods, review }: NonNullable<HomeDocument['homeReview']>[number]) {
   const [thumbnails, videos] = [review.thumbnails, review.video].map((text) =>
     nullFilterParseJson<string>(text, []),
   );
   const kept = filterReviewUploadFiles(thumbnails ?? [], videos ?? [], thumbnails);
   return {
-    reviewer,
     goods: {
       ...goods,
       goodsThumbnailUrl: { uri: getGoodsRepImage(goods.shopId, goods.goodsNo, goods.goodsChasuImg) },
