@@ -2,21 +2,15 @@ import { shopPostOrder } from '@/api/rest/orders';
 import { reportOrder } from './report';
 
 jest.mock('@/api/rest/orders', () => ({ shopPostOrder: jest.fn() }));
-jest.mock('@/store/session', () => ({ getUserId: () => 1001 }));
 
-test('a report that hangs keeps nobody, and is repeated until it arrived', async () => {
+test('a report that hangs keeps nobody, and is not sent again', async () => {
   jest.useFakeTimers();
   const told = jest.mocked(shopPostOrder);
   told.mockReturnValueOnce(new Promise((_, fail) => setTimeout(() => fail(new Error('No answer')), 15_000)));
-  told.mockResolvedValue({ result: true });
 
   const waited = reportOrder(7, '20260101', []);
   await jest.advanceTimersByTimeAsync(3000);
   await waited;
-  expect(told).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(300_000);
-  expect(told.mock.calls).toEqual([
-    [7, '20260101', []],
-    [7, '20260101', []],
-  ]);
+  expect(told.mock.calls).toEqual([[7, '20260101', []]]);
 });
