@@ -8,6 +8,7 @@ export const forceEnterNumber = (text: string) => text.replace(/\D/g, '');
 export const isSamePhone = (one?: string, other?: string) =>
   forceEnterNumber(one ?? '') === forceEnterNumber(other ?? '');
 
+/** For a mobile number while it is typed. */
 export function autoHyphenPhone(text: string) {
   const digits = forceEnterNumber(text);
   if (digits.length < 4) return digits;
@@ -16,6 +17,12 @@ export function autoHyphenPhone(text: string) {
   const middle = digits.length < 11 ? 6 : 7;
   return `${start}-${digits.slice(3, middle)}-${digits.slice(middle)}`;
 }
+
+const PHONE = /^(02|050\d|0\d\d|1\d{3}(?=\d{4}$))(\d{3,4})?(\d{4})$/;
+
+/** A whole number of any kind, as people write it. One from abroad stays as it came. */
+export const readablePhone = (text: string) =>
+  PHONE.exec(forceEnterNumber(text))?.slice(1).filter(Boolean).join('-') ?? text;
 
 export const removeSpace = (text: string) => text.replace(/\s/g, '');
 

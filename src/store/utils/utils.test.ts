@@ -4,7 +4,15 @@ import { selectionAlert } from './alerts';
 import { getSectionScrollParam, goBack, onChangeWithLineLimit, pageIDToName } from './navigation';
 import { bitwise, convertCamelcase, csvToArray, objectToParams, safeJsonParse } from './parse';
 import { checkAndRequestPermission } from './platform';
-import { autoHyphenPhone, calendarYMD, formatText, intersection, makeToastMsg, unitNumber } from './text';
+import {
+  autoHyphenPhone,
+  calendarYMD,
+  formatText,
+  intersection,
+  makeToastMsg,
+  readablePhone,
+  unitNumber,
+} from './text';
 import { timeOut, waitFor } from './wait';
 
 jest.mock('@/platform/alert');
@@ -16,6 +24,15 @@ test.each([
   ['0212345678', '021-234-5678'],
   ['010 1234 5678', '010-1234-5678'],
 ])('the phone number %s reads %s', (typed, shown) => expect(autoHyphenPhone(typed)).toBe(shown));
+
+test.each([
+  ['01012345678', '010-1234-5678'],
+  ['0212345678', '02-1234-5678'],
+  ['0311234567', '031-123-4567'],
+  ['050712345678', '0507-1234-5678'],
+  ['15881234', '1588-1234'],
+  ['+82 2 1234 5678', '+82 2 1234 5678'],
+])('a receiver with the number %s is called at %s', (text, shown) => expect(readablePhone(text)).toBe(shown));
 
 test.each([
   [999, '999+'],

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { autoHyphenPhone } from '@/store/utils/text';
+import { readablePhone } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { DeliveryAddress } from './address';
@@ -40,7 +40,7 @@ export function AddressCard({
       <View style={styles.row}>
         <Text style={styles.text}>{receiver}</Text>
         <View style={styles.bar} />
-        <Text style={styles.text}>{autoHyphenPhone(contactNumber)}</Text>
+        <Text style={styles.text}>{readablePhone(contactNumber)}</Text>
       </View>
       <Text style={styles.text}>{`${address} ${detailAddress}`}</Text>
       <View style={[styles.row, styles.buttons]}>

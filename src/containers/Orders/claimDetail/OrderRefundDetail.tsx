@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
-import { autoHyphenPhone } from '@/store/utils/text';
+import { readablePhone } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
@@ -70,7 +70,7 @@ const RefundDetailAddress = ({ returnAddress }: Pick<RefundOrderDetail, 'returnA
     <DetailInfoItem i18nKey="orderRefund/info/user/title" labelValue={returnAddress.returnName} />
     <DetailInfoItem
       i18nKey="payment/address/contactNumber"
-      labelValue={autoHyphenPhone(returnAddress.returnContact ?? '')}
+      labelValue={readablePhone(returnAddress.returnContact ?? '')}
     />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={returnAddress.returnAddress} />
   </Block>
