@@ -3,7 +3,7 @@ import { world } from '../../../../backend/world';
 import { people, Phone, type Backend } from '../../fixture';
 import type { Handset } from '../../Handset';
 import { barriers } from './barriers';
-import { crashes, deadEnds, rawTexts } from './faults';
+import { crashes, deadEnds, rawTexts, unread } from './faults';
 import { hiddenLength, look, stillness } from './look';
 import type { Hands, Row } from './row';
 import { Traffic } from './Traffic';
@@ -66,7 +66,7 @@ export class Guide {
       ...(row.printsValues ? [] : rawTexts(sight)),
       ...(sight.isWaiting && !row.keepsWaiting ? ['never stops waiting'] : []),
       ...(this.refuses ? deadEnds(sight, journal, needsWayBack) : await app.traffic.takeFaults()),
-      ...(this.refuses ? [] : await barriers(app.page)),
+      ...(this.refuses ? [] : [...unread(sight), ...(await barriers(app.page))]),
       ...(!this.refuses && opened === app.firstScreen && opened !== row.route ? ['does not open'] : []),
     ];
     return [...new Set(faults)];

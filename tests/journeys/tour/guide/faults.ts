@@ -4,6 +4,7 @@ import type { Sight } from './look';
 const TEXT_KEY = /^[A-Za-z]\w{2,}(\/\w+)+$/;
 const LEAKED_VALUE = /\bundefined\b|\bnull\b|NaN|Invalid Date|\[object |\{\{\w+\}\}/;
 const WAY_BACK = /뒤로|돌아가기|닫기|건너뛰기|취소|나가기|^마이$/;
+const RETRY = '다시 시도하기';
 /** What the app reports by the way. Nobody is told when that fails. */
 const REPORT = /^\/(collect|partners)\/|\/(log|appLog|ad_ctr\w*)$/;
 
@@ -17,6 +18,10 @@ export const crashes = (journal: JournalEntry[]) =>
     .map(({ body, query }) => JSON.stringify([body, query]).replaceAll('\\', ''))
     .filter((report) => report.includes('screen_failure_'))
     .map((report) => `the screen crashed: ${/(Exception.*?)","os"/.exec(report)?.[1] ?? report}`);
+
+/** Whoever gets an answer must not be asked to try again: the app could not read it. */
+export const unread = ({ controls }: Sight) =>
+  controls.filter((name) => name.endsWith(RETRY)).map((name) => `offers "${name}"`);
 
 /** Whoever is refused must read a word, and find a way back. */
 export function deadEnds(sight: Sight, journal: JournalEntry[], needsWayBack: boolean) {
