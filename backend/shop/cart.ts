@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
-import type { Cart, CartCountChange } from '../../src/api/shop/records/cart';
+import type { CartCountChange, RaggedCart } from '../../src/api/shop/records/cart';
 import { answerMember } from '../answer';
 import { now, world } from '../world';
 import type { Person } from '../world/people';
@@ -18,6 +18,7 @@ import {
 } from './items';
 import { feeOf, parcelsOf, price, productsOf } from './pricing';
 import { refuse } from './refusal';
+import { listed } from './search';
 
 export const cartRoutes = new Hono();
 
@@ -29,7 +30,7 @@ function linesAmong(person: Person, cartNos = '') {
 }
 
 /** What can't be ordered stands apart and costs nothing. */
-function toCart(lines: readonly CartLine[], origin: string): Cart {
+function toCart(lines: readonly CartLine[], origin: string): RaggedCart {
   const items = lines.map((line) => ({ ...toItem(line), cartNo: line.id }));
   const sold = items.filter((item) => !whyNotSold(item));
   const { productAmt, deliveryAmt, paymentAmt } = price(sold).totals;
@@ -46,23 +47,27 @@ function toCart(lines: readonly CartLine[], origin: string): Cart {
     }));
 
   return {
-    deliveryGroups: parcelsOf(sold).map((parcel) => ({
-      ...partnerView(parcel[0]),
-      deliveryTemplateGroupNo: parcel[0].group.id,
-      deliveryCondition: {
-        deliveryConditionType: parcel[0].group.fee ? 'CONDITIONAL' : 'FREE',
-        aboveDeliveryAmt: parcel[0].group.freeAbove,
-        deliveryAmt: feeOf(parcel),
-      },
-      orderProducts: toProducts(parcel),
-    })),
-    invalidProducts: toProducts(items.filter(whyNotSold)),
-    price: {
-      cartCount: sold.length,
-      buyAmt: productAmt,
-      totalDeliveryAmt: deliveryAmt,
-      totalAmt: paymentAmt,
-    },
+    deliveryGroups: listed(
+      parcelsOf(sold).map((parcel) => ({
+        ...partnerView(parcel[0]),
+        deliveryTemplateGroupNo: parcel[0].group.id,
+        deliveryCondition: {
+          deliveryConditionType: parcel[0].group.fee ? 'CONDITIONAL' : 'FREE',
+          aboveDeliveryAmt: parcel[0].group.freeAbove,
+          deliveryAmt: feeOf(parcel),
+        },
+        orderProducts: toProducts(parcel),
+      })),
+    ),
+    invalidProducts: listed(toProducts(items.filter(whyNotSold))),
+    price: sold.length
+      ? {
+          cartCount: sold.length,
+          buyAmt: productAmt,
+          totalDeliveryAmt: deliveryAmt,
+          totalAmt: paymentAmt,
+        }
+      : null,
   };
 }
 

@@ -8,7 +8,7 @@ import { askedExhibition } from './exhibitions';
 import { copyOf, issueCoupon, isUsable, shoppingMoneyOf, whyNotDownloadable } from './holdings';
 import { askedProduct } from './products';
 import { refuse } from './refusal';
-import { isInPeriod, shopPage, toShopPage } from './search';
+import { isInPeriod, listed, shopPage, toShopPage } from './search';
 
 export const couponRoutes = new Hono();
 
@@ -29,7 +29,7 @@ function toMemberCoupon(copy: IssuedCoupon): MemberCoupon {
     couponName: coupon.name,
     minSalePrice: coupon.minPrice,
     useEndYmdt: stamp(copy.endsAt),
-    reason: copy.reason,
+    reason: copy.reason || undefined,
     used: Boolean(copy.usedAt),
   };
 }
@@ -122,14 +122,16 @@ answerMember(couponRoutes, shopEndpoints.shoppingMoneyHistory, (asked, person) =
     .sort((a, b) => b.at - a.at);
   return {
     totalAmt: shoppingMoneyOf(person.id),
-    items: shopPage(entries, asked).map(({ amount, reason, isManual, at, expiresAt }) => ({
-      accumulationAmt: Math.abs(amount),
-      registerYmdt: stamp(at),
-      expireYmdt: expiresAt ? stamp(expiresAt) : '',
-      accumulationReserveReason: isManual ? 'ADD_MANUAL' : amount < 0 ? 'SUB_PAYMENT_USED' : 'ADD_EVENT',
-      accumulationReserveReasonDisplay: reason,
-      reasonDetail: reason,
-      accumulationStatusGroupType: amount < 0 ? 'DEDUCTION' : 'PAYMENT',
-    })),
+    items: listed(
+      shopPage(entries, asked).map(({ amount, reason, isManual, at, expiresAt }) => ({
+        accumulationAmt: Math.abs(amount),
+        registerYmdt: stamp(at),
+        expireYmdt: expiresAt ? stamp(expiresAt) : undefined,
+        accumulationReserveReason: isManual ? 'ADD_MANUAL' : amount < 0 ? 'SUB_PAYMENT_USED' : 'ADD_EVENT',
+        accumulationReserveReasonDisplay: isManual ? undefined : reason,
+        reasonDetail: isManual ? reason : undefined,
+        accumulationStatusGroupType: amount < 0 ? 'DEDUCTION' : 'PAYMENT',
+      })),
+    ),
   };
 });

@@ -1,8 +1,10 @@
 import { world } from '../world';
+import type { ShopProduct } from '../world/shop';
 import { escapeHtml, pictureOf } from './cards';
-import { deliveryGroupOf } from './holdings';
+import { cosmeticIdsOf, deliveryGroupOf, optionsOfProduct, productsSelling } from './holdings';
 import type { Item } from './pricing';
 import { refuse } from './refusal';
+import { listed } from './search';
 
 type Wanted = { optionId: number; count: number };
 
@@ -63,8 +65,19 @@ export function productView(item: Item, origin: string) {
   };
 }
 
+/** The single products that a set is made of; nothing for any other product. */
+export const setOptionsOf = (product: ShopProduct) =>
+  listed(
+    product.bundledIds.length
+      ? cosmeticIdsOf(product)
+          .flatMap((id) => productsSelling(id).find(({ bundledIds }) => !bundledIds.length) ?? [])
+          .map(({ id }) => ({ mallProductNo: id, mallOptionNo: optionsOfProduct(id)[0]!.id }))
+      : [],
+  );
+
 /** its option, */
 export const optionView = (item: Item) => ({
+  setOptions: setOptionsOf(productOf(item)),
   optionNo: item.optionId,
   optionValue: optionOf(item).path.join(' / '),
   orderCnt: item.count,

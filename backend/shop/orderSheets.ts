@@ -11,6 +11,7 @@ import { ordersOf, shoppingMoneyOf } from './holdings';
 import { askedItems, checkSold, optionView, partnerView, productView, toItem } from './items';
 import { amountOf, feeOf, parcelsOf, price, productsOf } from './pricing';
 import { refuse } from './refusal';
+import { listed } from './search';
 import { choose, chooseBest, toSheetCoupons } from './sheetCoupons';
 
 export const orderSheetRoutes = new Hono();
@@ -75,13 +76,16 @@ answerMember(orderSheetRoutes, shopEndpoints.orderSheet, ({ orderSheetNo }, pers
       })),
     })),
     availablePayTypes: payTypes.map((payType) => ({ payType })),
-    lastPayType: last?.savesPayType ? last.payType : null,
+    lastPayType: last?.savesPayType ? last.payType : undefined,
     paymentInfo: { ...totals, accumulationAmt: shoppingMoneyOf(person.id), isAvailableAccumulation: true },
     orderSheetAddress: {
-      recentAddresses: addressBookOf(person.id).toReversed(),
-      recentDeliveryMemo: last?.memo ? [last.memo] : [],
+      recentAddresses: listed(addressBookOf(person.id).toReversed()),
+      recentDeliveryMemo: last?.memo ? [last.memo] : undefined,
     },
-    ordererContact: { ordererName: person.name, ordererEmail: person.contactEmail ?? person.email },
+    ordererContact: {
+      ordererName: person.name,
+      ordererEmail: person.contactEmail ?? (last && person.email),
+    },
   };
 });
 

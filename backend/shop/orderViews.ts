@@ -1,11 +1,16 @@
 import { orderPayType } from '../../src/api/shop/constants';
 import type { ClaimDetail, OrderDetail, OrderOption } from '../../src/api/shop/records/orders';
-import { stamp } from '../world';
+import { stamp, world } from '../world';
+import type { ShopProduct } from '../world/shop';
 import { claimOf } from '../world/shop/orders';
 import type { Claim, ClaimState, Order, OrderLine, OrderState } from '../world/shop/orders';
+import { toAddressRow } from './addresses';
+import { escapeHtml } from './cards';
 import { linesOf } from './fulfilment';
-import { optionView, partnerView, productView } from './items';
+import { optionsOfProduct } from './holdings';
+import { optionView, partnerView, productView, setOptionsOf } from './items';
 import { deliveryOf, gather, parcelsOf, totalsOf } from './pricing';
+import { listed } from './search';
 
 const labels: Record<OrderState | ClaimState, string> = {
   PAY_DONE: '결제완료',
@@ -32,7 +37,7 @@ export const claimReasonTypes = [
 export const isCancellable = ({ state }: OrderLine) => state === 'PAY_DONE' || state.endsWith('PREPARE');
 export const isReturnable = ({ state }: OrderLine) => state === 'DELIVERY_ING' || state === 'DELIVERY_DONE';
 
-export function toOrderOption(order: Order, line: OrderLine, origin: string): OrderOption {
+function toOrderOption(order: Order, line: OrderLine, origin: string): OrderOption {
   const claim = claimOf(order, line);
   const isSent = !isCancellable(line);
   return {
@@ -44,28 +49,51 @@ export function toOrderOption(order: Order, line: OrderLine, origin: string): Or
     orderStatusType: line.state,
     orderStatusTypeLabel: labels[line.state],
     claimStatusType: claim?.state ?? null,
-    claimStatusTypeLabel: claim ? labels[claim.state] : null,
-    claimNo: claim?.id ?? null,
+    claimStatusTypeLabel: claim && labels[claim.state],
+    claimNo: claim?.id,
     refundable: !claim && isReturnable(line),
-    delivery: {
-      invoiceNo: isSent ? invoiceOf(order, line) : null,
-      deliveryCompanyType: isSent ? 'POST' : null,
-    },
-    orderStatusDate: { buyConfirmYmdt: line.confirmedAt ? stamp(line.confirmedAt) : null },
-    setOptions: null,
+    delivery: isSent ? { invoiceNo: invoiceOf(order, line), deliveryCompanyType: 'POST' } : undefined,
+    orderStatusDate: line.confirmedAt ? { buyConfirmYmdt: stamp(line.confirmedAt) } : undefined,
   };
+}
+
+/** Of what it gives for free, the shop says little more than what it is. */
+function toGift({ id: orderNo, lines }: Order, product: ShopProduct): OrderOption {
+  const [option] = optionsOfProduct(product.id);
+  return {
+    orderNo,
+    orderOptionNo: lines.at(-1)!.id + 1,
+    productNo: product.id,
+    optionNo: option!.id,
+    productName: escapeHtml(product.name),
+    optionName: '',
+    optionValue: '',
+    orderCnt: 1,
+    optionUsed: false,
+    refundable: false,
+    setOptions: setOptionsOf(product),
+  };
+}
+
+/** Some lines of an order. What came for free goes with the first. */
+export function toOrderOptions(order: Order, lines: OrderLine[], origin: string) {
+  const gift = lines.includes(order.lines[0]!) && world.products.get(order.giftId ?? 0);
+  return listed([
+    ...lines.map((line) => toOrderOption(order, line, origin)),
+    ...(gift ? [toGift(order, gift)] : []),
+  ]);
 }
 
 function toRefund(order: Order, claim: Claim) {
   const { productAmt, productCouponAmt, cartCouponAmt } = totalsOf(linesOf(order, claim));
   return {
     claimNo: claim.id,
-    returnInvoiceNo: claim.pickUp && claim.state !== 'RETURN_REQUEST' ? returnInvoiceOf(claim) : null,
+    returnInvoiceNo: claim.pickUp && claim.state !== 'RETURN_REQUEST' ? returnInvoiceOf(claim) : undefined,
     refundTypeLabel: orderPayType[order.payType] ?? '',
     refundMainPayAmt: claim.refund.cash,
     refundSubPayAmt: claim.refund.shoppingMoney,
     productAmtInfo: { immediateDiscountedPrice: productAmt, productCouponDiscountAmt: productCouponAmt },
-    subtractionAmtInfo: { cartCouponAmt },
+    subtractionAmtInfo: cartCouponAmt ? { cartCouponAmt } : undefined,
     deliveryAmtInfo: { totalAmt: claim.refund.delivery },
   };
 }
@@ -78,9 +106,9 @@ export function toOrderDetail(order: Order, shown: OrderLine[], origin: string):
     orderNo: order.id,
     orderYmdt: stamp(order.at),
     payType,
-    refundPayType: payType,
-    deliveryMemo: order.memo,
-    shippingAddress: to,
+    refundPayType: order.claims && payType,
+    deliveryMemo: order.memo || undefined,
+    shippingAddress: toAddressRow(to),
     firstOrderAmount: {
       totalProductAmt: totals.productAmt,
       deliveryAmt: totals.deliveryAmt + totals.remoteDeliveryAmt,
@@ -89,31 +117,38 @@ export function toOrderDetail(order: Order, shown: OrderLine[], origin: string):
       cartCouponDiscountAmt: totals.cartCouponAmt,
       productCouponDiscountAmt: totals.productCouponAmt,
     },
-    payInfo: {
-      cardInfo:
-        payType === 'CREDIT_CARD' ? { cardName: '누리봄카드', installmentPeriod: order.instalments } : null,
-    },
-    orderOptionsGroupByPartner: gather(shown, ({ group }) => group.partnerId).map((own) => ({
+    payInfo:
+      payType === 'CREDIT_CARD'
+        ? { cardInfo: { cardName: '누리봄카드', installmentPeriod: order.instalments } }
+        : undefined,
+    orderOptionsGroupByPartner: gather(order.lines, ({ group }) => group.partnerId).map((own) => ({
       ...partnerView(own[0]),
-      orderOptionsGroupByDelivery: parcelsOf(own).map((parcel) => ({
-        deliveryAmt: deliveryOf(
-          order.lines.filter(({ group }) => group.id === parcel[0].group.id),
-          to.receiverZipCd,
-        ),
-        orderOptions: parcel.map((line) => toOrderOption(order, line, origin)),
-      })),
+      orderOptionsGroupByDelivery: [
+        ...parcelsOf(own).map((parcel) => ({
+          deliveryAmt: deliveryOf(parcel, to.receiverZipCd),
+          orderOptions: toOrderOptions(
+            order,
+            parcel.filter((line) => shown.includes(line)),
+            origin,
+          ),
+        })),
+        // The parcel of a return that was withdrawn.
+        ...(order.claims?.length === 0 ? [{ deliveryAmt: 0 }] : []),
+      ],
     })),
-    claimReasonTypes: [...claimReasonTypes],
-    refundInfos: order.claims?.map((claim) => toRefund(order, claim)) ?? null,
+    claimReasonTypes: shown.some((line) => isCancellable(line) || isReturnable(line))
+      ? [...claimReasonTypes]
+      : undefined,
+    refundInfos: order.claims?.map((claim) => toRefund(order, claim)),
   };
 }
 
 export const toClaimDetail = (order: Order, claim: Claim, origin: string): ClaimDetail => ({
-  claimedOptions: linesOf(order, claim).map((line) => toOrderOption(order, line, origin)),
+  claimedOptions: toOrderOptions(order, linesOf(order, claim), origin),
   claimYmdt: stamp(claim.at),
   claimReasonType: claim.reason,
-  claimReasonDetail: claim.detail,
-  claimImageUrls: claim.imageUrls,
+  claimReasonDetail: claim.detail || undefined,
+  claimImageUrls: listed(claim.imageUrls),
   claimPriceInfo: toRefund(order, claim),
   returnAddress: claim.pickUp && {
     name: claim.pickUp.receiverName,

@@ -20,7 +20,7 @@ import {
   isReturnable,
   toClaimDetail,
   toOrderDetail,
-  toOrderOption,
+  toOrderOptions,
 } from './orderViews';
 import { refuse } from './refusal';
 import { isInPeriod, toShopPage } from './search';
@@ -56,7 +56,7 @@ answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
   return toShopPage(found, asked, ({ order, lines }) => ({
     orderNo: order.id,
     orderYmdt: stamp(order.at),
-    orderOptions: lines.map((line) => toOrderOption(order, line, originOf(c))),
+    orderOptions: toOrderOptions(order, lines, originOf(c)),
   }));
 });
 
@@ -80,6 +80,7 @@ answerMember(orderRoutes, shopEndpoints.orderStatus, (_, person) => {
 });
 
 answerMember(orderRoutes, shopEndpoints.order, ({ orderNo, orderRequestType }, person, c) => {
+  if (!orderRequestType) refuse('orderRequestType is missing');
   const order = askedOrder(orderNo, person.id);
   const shown = order.lines.filter((line) => orderRequestType !== 'NORMAL' || !claimOf(order, line));
   return toOrderDetail(order, shown, originOf(c));

@@ -49,13 +49,14 @@ export const shopPage = <Row>(rows: readonly Row[], asked: { pageNumber?: string
   askedPage(rows, asked.pageNumber, asked.pageSize);
 
 /** Where there is nothing to list, the shop leaves the list out. */
+export const listed = <Row>(rows: readonly Row[]) => (rows.length ? [...rows] : undefined);
+
 export function toShopPage<Row, View>(
   rows: readonly Row[],
   asked: Parameters<typeof shopPage>[1],
   view: (row: Row) => View,
 ): RaggedPage<View> {
-  const items = shopPage(rows, asked).map(view);
-  return { totalCount: rows.length, ...(items.length && { items }) };
+  return { totalCount: rows.length, items: listed(shopPage(rows, asked).map(view)) };
 }
 
 /** For records of the asked days, the last one included. They are days of Korea, as all that the shop writes. */

@@ -5,6 +5,7 @@ import type { OrderSheet } from '../world/shop/orders';
 import { isUsable } from './holdings';
 import { toItem } from './items';
 import { amountOf, discountOf, price, productsOf, sum } from './pricing';
+import { listed } from './search';
 
 type Held = Coupon & { copy: IssuedCoupon };
 
@@ -84,9 +85,9 @@ function toRow(coupon: Held, amount: number, isHere: boolean, isUsed: boolean): 
     couponType: coupon.type,
     couponName: coupon.name,
     fixedAmountDiscount: coupon.amount > 0,
-    couponDiscountAmt: discount || coupon.amount,
-    discountRate: coupon.rate,
-    maxDiscountAmt: coupon.maxAmount,
+    couponDiscountAmt: discount || undefined,
+    discountRate: coupon.rate || undefined,
+    maxDiscountAmt: coupon.maxAmount || undefined,
     minSalePrice: coupon.minPrice,
     useEndYmdt: stamp(coupon.copy.endsAt),
     used: isUsed,
@@ -96,7 +97,7 @@ function toRow(coupon: Held, amount: number, isHere: boolean, isUsed: boolean): 
 }
 
 const usableFirst = (rows: OrderSheetCoupon[]) =>
-  rows.toSorted((a, b) => Number(a.selected && !a.used) - Number(b.selected && !b.used));
+  listed(rows.toSorted((a, b) => Number(a.selected && !a.used) - Number(b.selected && !b.used)));
 
 export function toSheetCoupons(sheet: OrderSheet, { productCoupons, cartCoupon }: Chosen): OrderSheetCoupons {
   const { cart, products } = offersFor(sheet);

@@ -5,7 +5,7 @@ import type { Person } from '../people';
 import { homeOf, type Destination } from './addresses';
 import type { Coupon } from './coupons';
 import { deliveryGroups } from './partners';
-import type { ProductOption, ShopProduct } from './products';
+import { sampleProducts, type ProductOption, type ShopProduct } from './products';
 
 /** The road of a line, in its order. */
 export const orderStates = [
@@ -61,6 +61,8 @@ export type Order = {
   instalments: number;
   /** Unset until the first claim, and empty where that was withdrawn. */
   claims?: Claim[];
+  /** A product that was put into the parcel for free. */
+  giftId?: number;
 };
 
 export type OrderSheet = {
@@ -102,14 +104,14 @@ type Sample = [days: number, state: OrderState, groupIds: number[], own?: Partia
 const samples = {
   confirmedWithDiscounts: [90, 'BUY_CONFIRM', [712, 712], { shoppingMoney: 1500, instalments: 3 }],
   paid: [0.1, 'PAY_DONE', [711, 712, 712, 722]],
-  preparing: [1, 'PRODUCT_PREPARE', [722], { payType: 'KAKAO_PAY' }],
+  preparing: [1, 'PRODUCT_PREPARE', [722], { payType: 'KAKAO_PAY', memo: '' }],
   packing: [2, 'DELIVERY_PREPARE', [711]],
   onItsWay: [3, 'DELIVERY_ING', [721]],
   delivered: [5, 'DELIVERY_DONE', [712, 711]],
   cancelRequested: [2.5, 'PRODUCT_PREPARE', [712], {}, 'CANCEL_REQUEST'],
   returnRequested: [7, 'DELIVERY_DONE', [721], {}, 'RETURN_REQUEST'],
   returning: [9, 'DELIVERY_DONE', [711], { payType: 'PAYCO' }, 'RETURN_PROC_BEFORE_RECEIVE'],
-  confirmed: [16, 'BUY_CONFIRM', [721], { claims: [] }],
+  confirmed: [16, 'BUY_CONFIRM', [721], { claims: [], giftId: sampleProducts.setOfThree }],
   cancelled: [30, 'PAY_DONE', [722], {}, 'CANCEL_DONE'],
   returned: [45, 'DELIVERY_DONE', [712], {}, 'RETURN_DONE'],
   old: [400, 'BUY_CONFIRM', [711]],

@@ -7,7 +7,15 @@ import {
   requestPost,
 } from './client';
 import { shopEndpoints } from './endpoints';
-import type { BuyingItem, Cart, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
+import { filled } from './filled';
+import type {
+  BuyingItem,
+  Cart,
+  CartCountChange,
+  CouponChoice,
+  FinalPriceRequest,
+  RaggedCart,
+} from './records/cart';
 
 let written: Promise<unknown> = Promise.resolve();
 
@@ -29,7 +37,7 @@ export function writingCart<Answer>(write: Promise<Answer>) {
 /** Each option's line as the cart last showed it, none once it is gone, and how often it has changed. */
 const shown = new Map<number, { line?: string; changes: number }>();
 
-function keepShown({ deliveryGroups = [], invalidProducts = [] }: Partial<Cart>) {
+function keepShown({ deliveryGroups, invalidProducts }: Cart) {
   const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
   const options = products.flatMap((one) => one.orderProductOptions);
   const lines = new Map(options.map(({ optionNo, cartNo, orderCnt }) => [optionNo, `${cartNo} ${orderCnt}`]));
@@ -50,14 +58,21 @@ type Registration = { productNo: number; optionNo: number; orderCount: number };
 export const registerCart = (items: Registration[]) =>
   addCart(items.map(({ orderCount, ...item }) => ({ ...item, orderCnt: orderCount })));
 
+const fillCart = ({ deliveryGroups, invalidProducts, price }: RaggedCart): Cart => ({
+  deliveryGroups: deliveryGroups ?? [],
+  invalidProducts: invalidProducts ?? [],
+  price: price ?? {},
+});
+
 export async function getCart() {
-  const cart = await requestGet(shopEndpoints.cart, {});
+  const cart = await filled(requestGet(shopEndpoints.cart, {}), fillCart);
   if (cart.isOk()) keepShown(cart.value());
   return cart;
 }
 
 /** The cart with the prices of some lines only; their numbers are joined by ",". */
-export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartSubset, { cartNo: cartNos });
+export const getCartSubset = (cartNos: string) =>
+  filled(requestGet(shopEndpoints.cartSubset, { cartNo: cartNos }), fillCart);
 
 /** Read in the background, for the badge. */
 export const getCartCount = () => requestGetSilently(shopEndpoints.cartCount, {});

@@ -19,7 +19,7 @@ export const paidStates = [
   'DELIVERY_DONE',
 ];
 /** Only a confirmed purchase can be reviewed. */
-export const isWritableReview = (status: string) => status === BUY_CONFIRM;
+export const isWritableReview = (status?: string | null) => status === BUY_CONFIRM;
 
 export const DOT_DATE_FORMAT = 'YYYY.MM.DD';
 export const EXPIRE_DATE_FORMAT = 'YY.MM.DD';

@@ -1,13 +1,14 @@
 import { get, post, put, remove } from '../endpoints/endpoint';
 import type {
   BuyingItem,
-  Cart,
   CartCountChange,
   CouponChoice,
   FinalPrice,
   FinalPriceRequest,
   OrderSheet,
   OrderSheetCoupons,
+  ParcelAddress,
+  RaggedCart,
   ShoppingAddress,
 } from './records/cart';
 import type { PageQuery, RaggedPage } from './records/common';
@@ -17,7 +18,7 @@ import type {
   IssuableCoupon,
   IssuedCoupon,
   MemberCoupon,
-  ShoppingMoneyEntry,
+  ShoppingMoneyPage,
   ShoppingMoneyQuery,
 } from './records/coupons';
 import type {
@@ -36,10 +37,11 @@ import type {
 import type {
   ClaimDetail,
   ClaimRequest,
-  Order,
   OrderDetail,
+  OrderDetailQuery,
   OrderQuery,
   OrderStatusCounts,
+  RaggedOrder,
   ReturnRequest,
 } from './records/orders';
 import type {
@@ -75,16 +77,16 @@ export const shopEndpoints = {
   profile: get<Nothing, ShopProfile>('/profile'),
   updateProfile: post<Partial<ShopProfile>, null>('/profile'),
 
-  addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
+  addresses: get<Nothing, { recentAddresses?: ShoppingAddress[] | null }>('/profile/addresses'),
   address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
-  createAddress: post<Omit<ShoppingAddress, 'addressNo'>, { addressNo: number }>('/profile/addresses', {
+  createAddress: post<ParcelAddress, { addressNo?: number }>('/profile/addresses', {
     once: true,
   }),
-  updateAddress: put<ShoppingAddress, null>('/profile/addresses/:addressNo'),
+  updateAddress: put<ParcelAddress & { addressNo: number }, null>('/profile/addresses/:addressNo'),
   deleteAddress: remove<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
 
-  cart: get<Nothing, Cart>('/cart'),
-  cartSubset: get<{ cartNo: string }, Cart>('/cart/subset'),
+  cart: get<Nothing, RaggedCart>('/cart'),
+  cartSubset: get<{ cartNo: string }, RaggedCart>('/cart/subset'),
   cartCount: get<Nothing, { count: number }>('/cart/count'),
   addToCart: post<BuyingItem[], null>('/cart', { once: true }),
   updateCart: put<CartCountChange[], null>('/cart'),
@@ -97,8 +99,8 @@ export const shopEndpoints = {
   tryCoupons: post<InOrderSheet & CouponChoice, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
   bestCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/best-coupons'),
 
-  orders: get<OrderQuery, RaggedPage<Order>>('/profile/orders'),
-  order: get<{ orderNo: string; orderRequestType?: string }, OrderDetail>('/profile/orders/:orderNo'),
+  orders: get<OrderQuery, RaggedPage<RaggedOrder>>('/profile/orders'),
+  order: get<OrderDetailQuery & { orderNo: string }, OrderDetail>('/profile/orders/:orderNo'),
   cancelOrder: put<{ orderNo: string }, null>('/profile/orders/:orderNo/cancel', { once: true }),
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
   confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm', { once: true }),
@@ -133,9 +135,7 @@ export const shopEndpoints = {
   }),
   issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons', { once: true }),
   shoppingMoney: get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
-  shoppingMoneyHistory: get<ShoppingMoneyQuery, { totalAmt: number; items: ShoppingMoneyEntry[] }>(
-    '/profile/shopping-money/history',
-  ),
+  shoppingMoneyHistory: get<ShoppingMoneyQuery, ShoppingMoneyPage>('/profile/shopping-money/history'),
 
   boardCategories: get<{ boardNo: string }, BoardCategory[]>('/boards/:boardNo/categories'),
   boardArticles: get<BoardQuery & { boardNo: string }, RaggedPage<BoardArticle>>('/boards/:boardNo/articles'),

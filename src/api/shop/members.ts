@@ -1,12 +1,12 @@
 import type { OneRecord } from '../oneRecord';
 import { requestChange, requestDelete, requestGet, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
-import type { ShoppingAddress } from './records/cart';
+import type { ParcelAddress } from './records/cart';
 
 export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.addresses, {});
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 
-export type NewAddress = Omit<ShoppingAddress, 'addressNo'> & { addressType: 'RECENT' };
+export type NewAddress = ParcelAddress & { addressType: 'RECENT' };
 export const createShoppingAddress = (address: NewAddress, record: OneRecord<NewAddress>) =>
   requestPost(shopEndpoints.createAddress, address, { once: record });
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>

@@ -7,28 +7,45 @@ import {
   requestGetWithoutAlert,
   type CallOptions,
 } from './client';
-import { paidStates } from './constants';
+import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate, paidStates } from './constants';
 import { shopEndpoints } from './endpoints';
-import { filled, fillPage } from './filled';
-import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
+import { filled } from './filled';
+import type { Page, RaggedPage } from './records/common';
+import type {
+  ClaimRequest,
+  Order,
+  OrderDetailQuery,
+  OrderQuery,
+  RaggedOrder,
+  ReturnRequest,
+} from './records/orders';
+
+/** Whoever reads them elsewhere fills them in, too. */
+export const fillOrders = ({ items, ...page }: RaggedPage<RaggedOrder>): Page<Order> => ({
+  ...page,
+  items: (items ?? []).map((order) => ({ ...order, orderOptions: order.orderOptions ?? [] })),
+});
 
 export const orders = (query: OrderQuery | null = null) =>
-  filled(requestGetWithoutAlert(shopEndpoints.orders, query ?? {}), fillPage);
-/** The newest paid orders, read in the background. */
+  filled(requestGetWithoutAlert(shopEndpoints.orders, query ?? {}), fillOrders);
+/** The paid orders of today and yesterday, read in the background. The shop may list them in any order. */
 export const getNewestOrders = () =>
   filled(
     requestGetSilently(shopEndpoints.orders, {
       orderRequestTypes: paidStates.join(),
+      startYmd: getCommerceHistoryRequestDate(-1, 'days'),
+      endYmd: getCommerceHistoryCurrentDate(),
       pageNumber: 1,
       pageSize: 20,
     }),
-    fillPage,
+    fillOrders,
   );
 export const getOrderStatus = () => requestGetSilently(shopEndpoints.orderStatus, {});
-export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
+export const orderDetail = (orderNo: string, query: OrderDetailQuery) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });
 /** Whether the person has the order. A refusal is the caller's to tell. */
-export const findOrder = (orderNo: string) => requestGetWithoutAlert(shopEndpoints.order, { orderNo });
+export const findOrder = (orderNo: string) =>
+  requestGetWithoutAlert(shopEndpoints.order, { orderNo, orderRequestType: 'ALL' });
 
 export const orderProductConfirm = (orderOptionNo: number) =>
   requestChange(shopEndpoints.confirmPurchase, { orderOptionNo });

@@ -4,7 +4,7 @@ import { SectionCard, SectionHeading, Separator } from '@/components/CommerceSec
 import { RichText } from '@/components/RichText';
 import { OrderShippingProductItem } from '@/entities/order/OrderShippingProductItem';
 import type { OrderOptionRow } from '@/entities/order/rows';
-import { moneyWon } from '@/entities/product/formats';
+import { moneyWon, toShopImage } from '@/entities/product/formats';
 import { openProduct } from '@/entities/product/openProduct';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -44,7 +44,7 @@ export function LinkedProduct({
   const open = useDebouncedPress(() => openProduct({ productId: productNo }), debounceDefaultTime());
   return (
     <OrderShippingProductItem
-      thumbnail={{ uri: imageUrl }}
+      thumbnail={toShopImage(imageUrl)}
       {...{ productName, optionName, orderCount, optionUsed }}
       onClickThumbnail={open}
       {...shown}

@@ -21,7 +21,7 @@ export const ClaimOrderExpectPrice = ({
 );
 
 interface PayInfoProps {
-  claimPriceInfo: ReturnType<typeof getRefundPrice> & { refundTypeLabel?: string };
+  claimPriceInfo: ReturnType<typeof getRefundPrice> & { refundTypeLabel?: string | null };
   isCancel?: boolean;
   isFinishedClaim: boolean;
 }

@@ -15,5 +15,5 @@ export function getRefundPrice(refunds: readonly RefundPrice[]) {
 }
 
 /** Asked of any line of the claim. */
-export const isFinished = (line: Pick<OrderOption, 'claimStatusType'> | undefined) =>
-  line?.claimStatusType === 'CANCEL_DONE' || line?.claimStatusType === 'RETURN_DONE';
+export const isFinished = (claimStatus: OrderOption['claimStatusType']) =>
+  claimStatus === 'CANCEL_DONE' || claimStatus === 'RETURN_DONE';

@@ -17,7 +17,7 @@ export interface CartOptionEntry {
 }
 
 export interface CartProductEntry extends Omit<Shop.CartProduct, 'imageUrl' | 'orderProductOptions'> {
-  thumbnail: string;
+  thumbnail: Shop.CartProduct['imageUrl'];
   isInvalid: boolean;
   options: CartOptionEntry[];
 }

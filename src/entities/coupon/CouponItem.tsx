@@ -62,9 +62,11 @@ export function CouponItem({
         {extraComponent ? <View style={styles.extra}>{extraComponent}</View> : null}
         <View style={layout.flex}>
           <View style={layout.flexRow}>
-            <Text style={[styles.value, couponValueTextStyle]}>
-              {fixedAmt ? moneyWon(discountValue) : `${toCommaNumber(discountValue)}%`}
-            </Text>
+            {discountValue > 0 && (
+              <Text style={[styles.value, couponValueTextStyle]}>
+                {fixedAmt ? moneyWon(discountValue) : `${toCommaNumber(discountValue)}%`}
+              </Text>
+            )}
             {isMatching && (
               <CachedImage
                 role="img"

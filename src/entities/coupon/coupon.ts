@@ -83,18 +83,22 @@ export const toCouponInfo = ({
   endDate: getCouponEndDate(limits.useEndYmdt, limits.useDays),
 });
 
-export const generateOrderSheetCoupon = (row: OrderSheetCoupon): CouponInfo => ({
-  fixedAmt: row.fixedAmountDiscount,
-  discountValue: row.fixedAmountDiscount ? row.couponDiscountAmt : (row.discountRate ?? 0),
-  couponName: row.couponName,
-  minSalePrice: row.minSalePrice,
-  maxDiscountAmt: row.fixedAmountDiscount ? row.couponDiscountAmt : row.maxDiscountAmt,
-  useEndYmdt: endText(row.useEndYmdt),
-  couponId: row.couponIssueNo,
-  couponIssueNo: row.couponIssueNo,
-  type: row.couponType,
-  discountedPrice: row.couponDiscountAmt,
-});
+/** Of a coupon that is no good for the sheet the shop may not say what it takes off. */
+export function generateOrderSheetCoupon(row: OrderSheetCoupon): CouponInfo & { discountedPrice: number } {
+  const discountedPrice = row.couponDiscountAmt ?? 0;
+  return {
+    fixedAmt: row.fixedAmountDiscount,
+    discountValue: row.fixedAmountDiscount ? discountedPrice : (row.discountRate ?? 0),
+    couponName: row.couponName,
+    minSalePrice: row.minSalePrice,
+    maxDiscountAmt: row.fixedAmountDiscount ? discountedPrice : (row.maxDiscountAmt ?? null),
+    useEndYmdt: endText(row.useEndYmdt),
+    couponId: row.couponIssueNo,
+    couponIssueNo: row.couponIssueNo,
+    type: row.couponType,
+    discountedPrice,
+  };
+}
 
 export const isUsable = ({ used, endsAt }: Pick<CouponInfo, 'used' | 'endsAt'>) =>
   !used && !(endsAt && expiredServerDate(endsAt));

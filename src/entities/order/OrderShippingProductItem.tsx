@@ -7,7 +7,7 @@ import { images } from '@/theme/images';
 import { moneyWon } from '../product/formats';
 
 interface OrderShippingProductItemProps {
-  thumbnail: { uri: string };
+  thumbnail?: { uri: string };
   productName: string;
   optionName: string;
   orderCount: number;

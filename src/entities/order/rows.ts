@@ -1,9 +1,9 @@
 import type { Order, OrderOption, Refund } from '@/api/shop';
-import { attachHttpsToUri, convertDate, unescapeText } from '../product/formats';
+import { convertDate, toShopImage, unescapeText } from '../product/formats';
 
-type RefundInfos = readonly Pick<Refund, 'claimNo' | 'returnInvoiceNo'>[] | null;
+type RefundInfos = readonly Pick<Refund, 'claimNo' | 'returnInvoiceNo'>[] | null | undefined;
 
-const getRefundInvoiceNo = (refundInfos: RefundInfos, claimNo: number | null) =>
+const getRefundInvoiceNo = (refundInfos: RefundInfos, claimNo: OrderOption['claimNo']) =>
   refundInfos?.find((refund) => refund.claimNo === claimNo)?.returnInvoiceNo ?? null;
 
 const getSetOptionsInfo = ({ setOptions }: OrderOption) => ({
@@ -13,17 +13,17 @@ const getSetOptionsInfo = ({ setOptions }: OrderOption) => ({
 
 const toRow = (option: OrderOption, refundInfos: RefundInfos) => ({
   brandName: option.brandName,
-  imageUrl: attachHttpsToUri(option.imageUrl),
+  imageUrl: toShopImage(option.imageUrl)?.uri,
   optionName: option.optionValue,
-  orderStatusType: option.claimStatusType ?? option.orderStatusType,
+  orderStatusType: option.claimStatusType ?? option.orderStatusType ?? '',
   orderStatusTypeLabel: option.claimStatusTypeLabel ?? option.orderStatusTypeLabel,
   refundable: option.refundable,
   orderCount: option.orderCnt,
   productName: unescapeText(option.productName),
-  invoiceNo: option.delivery.invoiceNo,
-  deliveryCompanyType: option.delivery.deliveryCompanyType,
+  invoiceNo: option.delivery?.invoiceNo,
+  deliveryCompanyType: option.delivery?.deliveryCompanyType,
   refundInvoiceNo: getRefundInvoiceNo(refundInfos, option.claimNo),
-  price: option.price.buyAmt,
+  price: option.price?.buyAmt,
   productNo: option.productNo,
   optionUsed: option.optionUsed,
   claimNo: option.claimNo ?? undefined,
@@ -38,8 +38,8 @@ const toRow = (option: OrderOption, refundInfos: RefundInfos) => ({
 export type OrderOptionRow = ReturnType<typeof toRow>;
 
 export const convertOrderOptions = (
-  options: readonly OrderOption[] | undefined,
-  refundInfos: RefundInfos = null,
+  options: readonly OrderOption[] | null | undefined,
+  refundInfos?: RefundInfos,
 ) => (options ?? []).map((option) => toRow(option, refundInfos));
 
 export interface OrderListEntry {
@@ -48,7 +48,7 @@ export interface OrderListEntry {
   orderOptions: OrderOptionRow[];
 }
 
-export const convertOrders = (items: readonly Order[] = []): OrderListEntry[] =>
+export const convertOrders = (items: readonly Order[]): OrderListEntry[] =>
   items.map(({ orderNo, orderYmdt, orderOptions }) => ({
     orderNo,
     orderDate: convertDate(orderYmdt),

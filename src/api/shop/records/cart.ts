@@ -1,3 +1,4 @@
+import type { Ragged } from './common';
 import type { DeliveryConditionType } from './products';
 
 /** A line that the shop is asked to sell. */
@@ -24,7 +25,7 @@ export type CartProduct = {
   /** HTML-escaped. */
   productName: string;
   brandName: string;
-  imageUrl: string;
+  imageUrl?: string | null;
   maxBuyCountInfo: unknown;
   minBuyCount: number;
   optionUsed: boolean;
@@ -47,7 +48,12 @@ export type CartDeliveryGroup = {
 
 export type CartPrice = { cartCount: number; buyAmt: number; totalDeliveryAmt: number; totalAmt: number };
 
-export type Cart = { deliveryGroups: CartDeliveryGroup[]; invalidProducts: CartProduct[]; price: CartPrice };
+export type Cart = {
+  deliveryGroups: CartDeliveryGroup[];
+  invalidProducts: CartProduct[];
+  price: Partial<CartPrice>;
+};
+export type RaggedCart = Ragged<Cart, keyof Cart>;
 
 export type SetOption = { mallProductNo: number; mallOptionNo?: number };
 
@@ -69,17 +75,21 @@ export type OrderSheet = {
       productNo: number;
       productName: string;
       brandName: string;
-      imageUrl: string;
+      imageUrl?: string | null;
       optionUsed: boolean;
       buyAmt: number;
       orderProductOptions: OrderSheetOption[];
     }[];
   }[];
   availablePayTypes: { payType: string }[];
-  lastPayType: string | null;
+  lastPayType?: string | null;
   paymentInfo: PaymentInfo & { accumulationAmt: number; isAvailableAccumulation: boolean };
-  orderSheetAddress: { recentAddresses: ShoppingAddress[]; recentDeliveryMemo: string[] };
-  ordererContact: { ordererName: string; ordererEmail: string };
+  /** Nothing of it is there before a first order. */
+  orderSheetAddress?: {
+    recentAddresses?: ShoppingAddress[] | null;
+    recentDeliveryMemo?: string[] | null;
+  } | null;
+  ordererContact?: { ordererName?: string | null; ordererEmail?: string | null } | null;
 };
 
 export type PaymentInfo = {
@@ -99,9 +109,9 @@ export type OrderSheetCoupon = {
   couponType: string;
   couponName: string;
   fixedAmountDiscount: boolean;
-  couponDiscountAmt: number;
-  discountRate: number;
-  maxDiscountAmt: number;
+  couponDiscountAmt?: number | null;
+  discountRate?: number | null;
+  maxDiscountAmt?: number | null;
   minSalePrice: number;
   useEndYmdt: string;
   used: boolean;
@@ -110,8 +120,8 @@ export type OrderSheetCoupon = {
 
 export type OrderSheetCoupons = {
   orderSheetNo: string;
-  products: { productNo: number; productCoupons: OrderSheetCoupon[] }[];
-  cartCoupons: OrderSheetCoupon[];
+  products?: { productNo: number; productCoupons?: OrderSheetCoupon[] | null }[] | null;
+  cartCoupons?: OrderSheetCoupon[] | null;
 };
 
 export type CouponChoice = {
@@ -120,8 +130,8 @@ export type CouponChoice = {
   productCoupons: { productNo: number; couponIssueNo: number }[];
 };
 
-export type ShoppingAddress = {
-  addressNo: number;
+/** Where a parcel goes. */
+export type ParcelAddress = {
   addressName: string;
   receiverName: string;
   receiverContact1: string;
@@ -132,10 +142,10 @@ export type ShoppingAddress = {
   receiverDetailAddress: string;
 };
 
-export type AddressRequest = Omit<ShoppingAddress, 'addressNo'> & {
-  customsIdNumber: string;
-  countryCd: string;
-};
+/** As the shop has it. */
+export type ShoppingAddress = { addressNo?: number } & Ragged<ParcelAddress, keyof ParcelAddress>;
+
+export type AddressRequest = ParcelAddress & { customsIdNumber: string; countryCd: string };
 
 export type FinalPriceRequest = {
   accumulationUseAmt: number;

@@ -13,8 +13,8 @@ export type MemberCoupon = {
   discountRate: number;
   minSalePrice: number;
   maxDiscountAmt: number;
-  useEndYmdt: string;
-  reason: string;
+  useEndYmdt?: string | null;
+  reason?: string | null;
   used: boolean;
 };
 
@@ -43,9 +43,11 @@ export type ShoppingMoneyQuery = PageQuery & PeriodQuery & { accumulationReason?
 export type ShoppingMoneyEntry = {
   accumulationAmt: number;
   registerYmdt: string;
-  expireYmdt: string;
+  expireYmdt?: string | null;
   accumulationReserveReason: string;
-  accumulationReserveReasonDisplay: string;
-  reasonDetail: string;
+  accumulationReserveReasonDisplay?: string | null;
+  reasonDetail?: string | null;
   accumulationStatusGroupType: string;
 };
+
+export type ShoppingMoneyPage = { totalAmt?: number | null; items?: ShoppingMoneyEntry[] | null };

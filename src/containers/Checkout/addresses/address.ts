@@ -17,14 +17,14 @@ export interface DeliveryAddress {
   detailAddress: string;
 }
 
-export const generateDeliveryAddress = (row: Partial<ShoppingAddress> = {}): DeliveryAddress => ({
+export const generateDeliveryAddress = (row: ShoppingAddress = {}): DeliveryAddress => ({
   addressId: row.addressNo,
   addressName: row.addressName ?? '',
   receiver: row.receiverName ?? '',
   contactNumber: row.receiverContact1 ?? row.receiverContact2 ?? '',
   zipCode: row.receiverZipCd ?? '',
   address: row.receiverAddress ?? '',
-  jibunAddress: row.receiverJibunAddress,
+  jibunAddress: row.receiverJibunAddress ?? undefined,
   detailAddress: row.receiverDetailAddress ?? '',
 });
 

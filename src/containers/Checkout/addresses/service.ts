@@ -3,13 +3,12 @@ import * as shop from '@/api/shop';
 import { outdate, queryClient } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
 
-const parseShippingAddresses = ({ recentAddresses }: { recentAddresses: shop.ShoppingAddress[] }) =>
-  recentAddresses.map((row) => generateDeliveryAddress(row));
-
 /** The newest first. */
 export async function loadDeliveryAddresses() {
   const result = await shop.getShoppingAddresses();
-  return result.isOk() ? parseShippingAddresses(result.value()).toReversed() : undefined;
+  return result.isOk()
+    ? (result.value().recentAddresses ?? []).map(generateDeliveryAddress).toReversed()
+    : undefined;
 }
 
 export async function getDeliveryAddress(addressId: number | string | undefined) {
@@ -40,15 +39,18 @@ async function remove(addressId: number) {
 
 export const deleteDeliveryAddress = (addressId: number) => changeAddresses(remove(addressId));
 
+/** The shop needn't tell the number of an address that it has stored. */
+const UNNUMBERED = 0;
+
 export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
   const written = record.write(generateShoppingAddressPacket(address), {
     async add(content) {
       const result = await shop.createShoppingAddress(content, record);
-      return result.isOk() ? result.value().addressNo : undefined;
+      return result.isOk() ? (result.value().addressNo ?? UNNUMBERED) : undefined;
     },
     correct: (id, content) => isOk(shop.updateShoppingAddress(id, content)),
   });
-  return changeAddresses(written.then(Boolean));
+  return changeAddresses(written.then((id) => id !== undefined));
 }
 
 export const updateDeliveryAddress = async (address: DeliveryAddress) =>

@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { getNewestOrders, type Order, type OrderedProduct } from '@/api/shop';
+import { serverTime } from '@/store/dates';
 import type { Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { timeOut } from '@/store/utils/wait';
@@ -26,14 +28,16 @@ const readNewestOrders = () =>
     () => undefined,
   );
 
+const timeOf = ({ orderYmdt }: Order) => dayjs(orderYmdt).valueOf();
+
 /** The account may have bought other things meanwhile, on another device. The shop may have added free pieces. */
 const holds = ({ orderOptions }: Order, products: OrderedProduct[]) =>
   products.every(({ optionNo }) => orderOptions.some((line) => line.optionNo === optionNo));
 
 /** For an order sheet, which the shop may go on showing after a payment whose end the app has missed. */
 export function useUnheardPayment(screen: Screen) {
-  /** When the newest order was made, by the shop's clock, before the sheet was first to be paid. */
-  const lastTime = useRef<string>(undefined);
+  /** All that was ordered before the sheet was first to be paid was so by then, as the clocks of the shop show it. */
+  const lastTime = useRef<number>(undefined);
   const attempt = useRef<ReviewTicketContext>(undefined);
   /** What every look at the orders has found: one that fails says nothing against one that is slow. */
   const found = useRef(Promise.resolve(false));
@@ -43,7 +47,7 @@ export function useUnheardPayment(screen: Screen) {
     if (!attempt.current || since === undefined) return false;
     const { ticket = 0, source } = attempt.current;
     const order = (await readNewestOrders())?.find(
-      (one) => one.orderYmdt > since && !heardOf.has(one.orderNo) && holds(one, source),
+      (one) => timeOf(one) > since && !heardOf.has(one.orderNo) && holds(one, source),
     );
     if (!order) return false;
     hearOfOrder(order.orderNo);
@@ -55,8 +59,9 @@ export function useUnheardPayment(screen: Screen) {
   return {
     prepare: async () => {
       if (lastTime.current !== undefined) return;
+      const now = serverTime().valueOf();
       const orders = await readNewestOrders();
-      lastTime.current = orders && (orders[0]?.orderYmdt ?? '');
+      lastTime.current = orders ? Math.max(0, ...orders.map(timeOf)) : now;
     },
     begin: (context: ReviewTicketContext) => {
       begun += 1;

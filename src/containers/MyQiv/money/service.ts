@@ -7,11 +7,13 @@ function reasonOf({
   accumulationReserveReasonDisplay,
   reasonDetail,
 }: shop.ShoppingMoneyEntry) {
-  if (accumulationReserveReason !== 'ADD_MANUAL') return accumulationReserveReasonDisplay;
-  return reasonDetail === 'exchange by user' ? t('shoppingMoney/history/exchangePoint') : reasonDetail;
+  if (accumulationReserveReason !== 'ADD_MANUAL') return accumulationReserveReasonDisplay ?? '';
+  return reasonDetail === 'exchange by user'
+    ? t('shoppingMoney/history/exchangePoint')
+    : (reasonDetail ?? '');
 }
 
-const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[] = []) =>
+const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[]) =>
   items.map((item) => ({
     accumulationAmt: item.accumulationAmt,
     historyDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
@@ -40,5 +42,5 @@ export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) 
   const result = await shop.getShoppingMoneyHistory(request);
   if (!result.isOk()) throw new Error('The shopping money did not come');
   const { totalAmt, items } = result.value();
-  return { balance: totalAmt, rows: convertShoppingMoneyHistory(items) };
+  return { balance: totalAmt ?? undefined, rows: convertShoppingMoneyHistory(items ?? []) };
 }

@@ -1,10 +1,6 @@
-import {
-  getCommerceHistoryCurrentDate,
-  getCommerceHistoryRequestDate,
-  type Order,
-  type Page,
-} from '@/api/shop';
+import { fillOrders, getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
 import { useAutoKeyShopQuery } from '@/api/v4/queries';
+import { convertOrders } from '@/entities/order/rows';
 import { getOrderStatus } from '@/entities/product/summaries';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useZZimProducts } from '../beauty/savedItems';
@@ -24,13 +20,15 @@ export function useShoppingSummary() {
   };
 }
 
+const readOrders = (page: Parameters<typeof fillOrders>[0]) => convertOrders(fillOrders(page).items);
+
 export function useBuyConfirmStatus() {
-  const { data } = useAutoKeyShopQuery('1.0')<Page<Order>>('/profile/orders', {
-    startYmd: getCommerceHistoryRequestDate(),
-    endYmd: getCommerceHistoryCurrentDate(),
+  const period = { startYmd: getCommerceHistoryRequestDate(), endYmd: getCommerceHistoryCurrentDate() };
+  const { data: orders = [] } = useAutoKeyShopQuery('1.0')('/profile/orders', period, {
+    transform: readOrders,
   });
-  const buyConfirmDateList = (data?.items ?? []).flatMap(({ orderOptions }) =>
-    orderOptions.map(({ orderStatusDate }) => orderStatusDate.buyConfirmYmdt || null),
+  const buyConfirmDateList = orders.flatMap(({ orderOptions }) =>
+    orderOptions.map(({ buyConfirmYmdt }) => buyConfirmYmdt),
   );
   return { buyConfirmDateList, isAllBuyConfirm: !buyConfirmDateList.includes(null) };
 }

@@ -1,6 +1,6 @@
 import { DOT_DATE_FORMAT, getClaimOrderDetail, type ClaimDetail } from '@/api/shop';
 import { CLAIM_REASON_TYPE } from '@/entities/product/constants';
-import { attachHttpsToUri, convertDate, toShopImage, unescapeText } from '@/entities/product/formats';
+import { convertDate, toShopImage, unescapeText } from '@/entities/product/formats';
 import { addressLine } from '../detail/record';
 import { getRefundPrice, isFinished } from '../refunds';
 
@@ -17,12 +17,12 @@ const getRefundAddress = ({ returnAddress: from }: ClaimDetail) => ({
 
 const convertRefundOrderOptions = ({ claimedOptions }: ClaimDetail) =>
   (claimedOptions ?? []).map((option) => ({
-    imageUrl: attachHttpsToUri(option.imageUrl),
+    imageUrl: toShopImage(option.imageUrl)?.uri,
     optionName: option.optionValue,
     claimStatusTypeLabel: option.claimStatusTypeLabel,
     orderCount: option.orderCnt,
     productName: unescapeText(option.productName),
-    price: option.price?.buyAmt ?? 0,
+    price: option.price?.buyAmt,
     optionUsed: option.optionUsed,
     productNo: option.productNo,
   }));
@@ -41,14 +41,14 @@ const getRefundInfo = (claim: ClaimDetail) => ({
 // The first line speaks for the whole claim.
 const getRefundStatusAndTypeLabel = ({ claimedOptions }: ClaimDetail) => ({
   claimStatusTypeLabel: claimedOptions?.[0]?.claimStatusTypeLabel ?? '',
-  isFinishedClaim: isFinished(claimedOptions?.[0]),
+  isFinishedClaim: isFinished(claimedOptions?.[0]?.claimStatusType),
 });
 
 export const convertCancelClaim = (claim: ClaimDetail) => ({
   cancelProducts: convertRefundOrderOptions(claim),
   cancelInfo: getClaimInfo(claim),
   refundPriceInfo: getClaimPrice(claim),
-  isFinishedClaim: isFinished(claim.claimedOptions?.[0]),
+  isFinishedClaim: isFinished(claim.claimedOptions?.[0]?.claimStatusType),
 });
 
 function convertRefundClaim(claim: ClaimDetail) {

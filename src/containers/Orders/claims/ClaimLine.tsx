@@ -3,6 +3,7 @@ import { CheckBox } from '@/components/Form';
 import { Separator } from '@/components/Layout';
 import { OrderShippingProductItem } from '@/entities/order/OrderShippingProductItem';
 import type { OrderOptionRow } from '@/entities/order/rows';
+import { toShopImage } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { layout, unit2x } from '@/theme';
 
@@ -42,7 +43,7 @@ export function ClaimLine({
           <OrderShippingProductItem
             {...line}
             brandName={null}
-            thumbnail={{ uri: line.imageUrl }}
+            thumbnail={toShopImage(line.imageUrl)}
             productNameLines={2}
           />
         </View>

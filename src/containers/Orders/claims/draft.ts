@@ -1,7 +1,5 @@
-import { orderDetail, type OrderDetail } from '@/api/shop';
+import { orderDetail, type ClaimReason, type OrderDetail } from '@/api/shop';
 import { convertOrderOptions, type OrderOptionRow } from '@/entities/order/rows';
-
-export type ReasonType = OrderDetail['claimReasonTypes'][number];
 
 export const MAX_REASON_LENGTH = 200;
 
@@ -9,7 +7,7 @@ export const MAX_REASON_LENGTH = 200;
 export interface ClaimDraft {
   /** In the order in which they were chosen; each is claimed whole. */
   lines: readonly OrderOptionRow[];
-  selectClaimReasonType?: ReasonType;
+  selectClaimReasonType?: ClaimReason;
   detailClaimReason: string;
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ClaimReason } from '@/api/shop';
 import type { OrderOptionRow } from '@/entities/order/rows';
 import { tellDone } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -6,12 +7,12 @@ import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { toggled } from '@/store/utils/lists';
-import type { ClaimDraft, ReasonType } from './draft';
+import type { ClaimDraft } from './draft';
 
 interface ClaimFormOptions {
   claimType: 'cancel' | 'refund';
   products: readonly OrderOptionRow[];
-  firstReason?: ReasonType;
+  firstReason?: ClaimReason;
   /** The line from which the claim was begun. */
   orderOptionNo?: number;
   /** More was entered than lines and a reason. */

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { ReviewPointRows } from '@/entities/order/ReviewPointRows';
 import { t } from '@/store/texts';
-import { autoHyphenPhone } from '@/store/utils/text';
+import { readablePhone } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { Block, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
@@ -35,7 +35,7 @@ function OrderShippingDetailInfos({ data, reviewPoints }: { data: OrderDetail; r
         <OrderShippingDetailItem key={partner.partnerNo} orderOptions={partner} orderNo={orderNo} />
       ))}
       <OrderShippingDetailAddress shippingAddress={data.shippingAddress} />
-      <OrderShippingDetailPayInfo orderAmount={data.orderAmount} />
+      {data.orderAmount && <OrderShippingDetailPayInfo orderAmount={data.orderAmount} />}
       {orderRefundInfo ? (
         <OrderShippingDetailRefundInfo refundInfo={orderRefundInfo} />
       ) : (
@@ -61,7 +61,7 @@ const OrderShippingDetailAddress = ({ shippingAddress: to }: Pick<OrderDetail, '
     <DetailInfoItem i18nKey="payment/address/receiver" labelValue={to.receiverName} />
     <DetailInfoItem
       i18nKey="payment/address/contactNumber"
-      labelValue={autoHyphenPhone(to.receiverContact ?? '')}
+      labelValue={readablePhone(to.receiverContact ?? '')}
     />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={to.receiverAddress} />
     <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo || t('deliveryMemo/none')} />

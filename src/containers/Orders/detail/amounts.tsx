@@ -6,7 +6,7 @@ import { Block, discount, OrderPayInfoItem } from '../blocks';
 import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import type { OrderDetail } from './record';
 
-type Amount = OrderDetail['orderAmount'];
+type Amount = NonNullable<OrderDetail['orderAmount']>;
 
 const total = { labelTextStyle: emphasised.labelStyle, labelValueStyle: emphasised.numberValueStyle };
 

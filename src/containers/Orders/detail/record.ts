@@ -5,27 +5,30 @@ import { getRefundPrice, isFinished } from '../refunds';
 
 type Reply = shop.OrderDetail;
 
-export const addressLine = (zipCode: string, address: string, detail: string | null | undefined) =>
-  `[${zipCode}] ${address} ${detail ?? ''}`;
+type Text = string | null | undefined;
+
+export const addressLine = (zipCode: Text, address: Text, detail: Text) =>
+  [zipCode && `[${zipCode}]`, address, detail].filter(Boolean).join(' ');
 
 const getShippingAddress = ({ shippingAddress: to, deliveryMemo }: Reply) => ({
-  receiverName: to.receiverName ?? null,
-  receiverAddress: addressLine(to.receiverZipCd, to.receiverAddress, to.receiverDetailAddress),
-  receiverContact: to.receiverContact1 ?? null,
+  receiverName: to?.receiverName,
+  receiverAddress: addressLine(to?.receiverZipCd, to?.receiverAddress, to?.receiverDetailAddress),
+  receiverContact: to?.receiverContact1,
   receiverMemo: deliveryMemo,
 });
 
 /** A refund too names the card that paid. */
-const cardOf = (code: string, { payInfo }: Reply) => ({
-  cardName: payInfo.cardInfo?.cardName ?? '',
-  installmentPeriod: payInfo.cardInfo?.installmentPeriod ?? 0,
+const cardOf = (code: Text, { payInfo }: Reply) => ({
+  cardName: payInfo?.cardInfo?.cardName ?? '',
+  installmentPeriod: payInfo?.cardInfo?.installmentPeriod ?? 0,
   isCreditCard: code === shop.creditCardPayType,
 });
 
-const labelOf = (code: string) => shop.orderPayType[code] ?? '-';
+const labelOf = (code: Text) => shop.orderPayType[code ?? ''] ?? '-';
 
 /** Shopping money counts as a discount. */
 function getShippingAmount(reply: Reply) {
+  if (!reply.firstOrderAmount) return null;
   const { totalProductAmt, payAmt, deliveryAmt, cartCouponDiscountAmt, productCouponDiscountAmt, subPayAmt } =
     reply.firstOrderAmount;
   return {
@@ -56,12 +59,11 @@ const getOrderDetailOptions = (reply: Reply) =>
   }));
 
 /** What came back, apart from what is only asked for. */
-function getOrderRefundInfo(reply: Reply) {
+function getOrderRefundInfo(reply: Reply, lines: OrderOptionRow[]) {
   const { refundInfos, refundPayType } = reply;
   if (!refundInfos) return null;
-  const finishedClaims = reply.orderOptionsGroupByPartner
-    .flatMap(({ orderOptionsGroupByDelivery }) => orderOptionsGroupByDelivery)
-    .flatMap(({ orderOptions }) => orderOptions.filter(isFinished))
+  const finishedClaims = lines
+    .filter(({ orderStatusType }) => isFinished(orderStatusType))
     .map(({ claimNo }) => claimNo);
   const sums = [true, false].map((isFinishedClaim) => ({
     isFinishedClaim,
@@ -80,21 +82,19 @@ function getOrderRefundInfo(reply: Reply) {
 const convertOrderDetailProduct = ({ setOptionsProductNo, productNo }: OrderOptionRow) =>
   setOptionsProductNo ?? productNo;
 
-const getOrderDetailProductNumbers = (partners: ReturnType<typeof getOrderDetailOptions>) =>
-  partners
-    .flatMap(({ groupByOrder }) => groupByOrder)
-    .flatMap(({ orderProductInfos }) => orderProductInfos.flatMap(convertOrderDetailProduct));
-
 export function convertOrderDetail(reply: Reply) {
   const orderOptions = getOrderDetailOptions(reply);
+  const lines = orderOptions
+    .flatMap(({ groupByOrder }) => groupByOrder)
+    .flatMap(({ orderProductInfos }) => orderProductInfos);
   return {
     orderNo: reply.orderNo,
     orderDate: convertDate(reply.orderYmdt, 'YY.MM.DD'),
     shippingAddress: getShippingAddress(reply),
     orderAmount: getShippingAmount(reply),
     orderOptions,
-    orderProductNumbers: getOrderDetailProductNumbers(orderOptions),
-    orderRefundInfo: getOrderRefundInfo(reply),
+    orderProductNumbers: lines.flatMap(convertOrderDetailProduct),
+    orderRefundInfo: getOrderRefundInfo(reply, lines),
   };
 }
 

@@ -1,5 +1,5 @@
 import { orders, type Order } from '@/api/shop';
-import { attachHttpsToUri, unescapeText } from '@/entities/product/formats';
+import { toShopImage, unescapeText } from '@/entities/product/formats';
 import { rowsOfPage } from '../useShopPages';
 
 /** A product and its option are only ever chosen together with their order. */
@@ -19,7 +19,7 @@ const toOrderGroup = ({ orderNo, orderYmdt, orderOptions }: Order) => ({
     count: orderCnt,
     name: unescapeText(productName),
     optionName: unescapeText(optionName),
-    thumbnail: { uri: attachHttpsToUri(imageUrl) },
+    thumbnail: toShopImage(imageUrl),
   })),
 });
 

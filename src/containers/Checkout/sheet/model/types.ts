@@ -13,7 +13,7 @@ export interface OrderSheetCoupon extends CouponInfo {
 export interface SheetProduct {
   productId: number;
   name: string;
-  thumbnail: { uri: string };
+  thumbnail?: { uri: string };
   options: {
     optionName: string;
     optionPrice: number;

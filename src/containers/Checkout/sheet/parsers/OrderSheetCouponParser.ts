@@ -18,15 +18,16 @@ const toCoupon =
     targetId,
     couponId: row.couponNo,
     useEndYmdt: convertDate(row.useEndYmdt, 'MM월DD일 HH:mm분'),
-    discountedPrice: row.couponDiscountAmt ?? 0,
     couponStatus: getCouponStatus(row.used, row.selected),
   });
 
 const parseOrderSheetProductCoupons = ({ products }: Shop.OrderSheetCoupons) =>
-  products.flatMap(({ productNo, productCoupons }) => productCoupons.map(toCoupon(productNo)));
+  (products ?? []).flatMap(({ productNo, productCoupons }) =>
+    (productCoupons ?? []).map(toCoupon(productNo)),
+  );
 
 const parseOrderSheetCartCoupons = ({ cartCoupons, orderSheetNo }: Shop.OrderSheetCoupons) =>
-  cartCoupons.map(toCoupon(Number(orderSheetNo)));
+  (cartCoupons ?? []).map(toCoupon(Number(orderSheetNo)));
 
 export const parseOrderSheetCoupons = (kind: CouponKind, payload: Shop.OrderSheetCoupons) =>
   kind === PRODUCT_COUPON ? parseOrderSheetProductCoupons(payload) : parseOrderSheetCartCoupons(payload);

@@ -1,5 +1,5 @@
 import type { OrderSheet, OrderSheetOption } from '@/api/shop';
-import { attachHttpsToUri, unescapeText } from '@/entities/product/formats';
+import { toShopImage, unescapeText } from '@/entities/product/formats';
 import { flatMapCommonFactor } from '@/entities/product/logs';
 import { t } from '@/store/texts';
 import { groupBy } from '@/store/utils/lists';
@@ -18,7 +18,7 @@ const parseProductOptionProtocol = (optionUsed: boolean) => (option: OrderSheetO
 const parseProductProtocol = (product: DeliveryGroup['orderProducts'][number]): Sheet.SheetProduct => ({
   productId: product.productNo,
   name: unescapeText(product.productName),
-  thumbnail: { uri: attachHttpsToUri(product.imageUrl) },
+  thumbnail: toShopImage(product.imageUrl),
   options: product.orderProductOptions.map(parseProductOptionProtocol(product.optionUsed)),
   productPrice: product.buyAmt,
   brandName: product.brandName,

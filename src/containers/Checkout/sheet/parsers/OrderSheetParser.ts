@@ -23,12 +23,13 @@ export const parsePaymentInfo = (info: PaymentInfo, usedPointAmount = 0): Sheet.
 });
 
 function parseOrderSheetAddress({ orderSheetAddress }: OrderSheet): Sheet.SheetAddress {
-  const [recent] = orderSheetAddress.recentAddresses;
+  const { recentAddresses, recentDeliveryMemo } = orderSheetAddress ?? {};
+  const recent = generateDeliveryAddress(recentAddresses?.[0]);
   return {
-    ...generateDeliveryAddress(recent),
+    ...recent,
     addressName: undefined,
-    jibunAddress: recent?.receiverJibunAddress ?? recent?.receiverAddress,
-    memo: orderSheetAddress.recentDeliveryMemo[0] ?? '',
+    jibunAddress: recent.jibunAddress ?? (recent.address || undefined),
+    memo: recentDeliveryMemo?.[0] ?? '',
   };
 }
 

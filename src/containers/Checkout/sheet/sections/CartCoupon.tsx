@@ -10,6 +10,7 @@ import { CouponSlidePopup } from '../coupons/CouponSlidePopup';
 import type { CouponSectionProps } from '../coupons/useCouponChoice';
 import { CART_COUPON } from '../model/constants';
 import type { AppliedCoupons, OrderSheetCoupon } from '../model/types';
+import { parseOrderSheetCoupons } from '../parsers/OrderSheetCouponParser';
 import { section } from './styles';
 
 export interface CartCouponProps extends CouponSectionProps {
@@ -32,7 +33,7 @@ export function OrderSheetCartCouponUI({
   const [isChoosing, setChoosing] = useState(false);
   const name = appliedCartCoupons[0]?.couponName;
   const hint = offered
-    ? t('payment/cartCoupon/placeholder', offered.cartCoupons.length)
+    ? t('payment/cartCoupon/placeholder', parseOrderSheetCoupons(CART_COUPON, offered).length)
     : t('payment/cartCoupon/choose');
 
   return (

@@ -1,4 +1,10 @@
-import { BUY_CONFIRM, refundOrder, type OrderDetail, type ReturnRequest } from '@/api/shop';
+import {
+  BUY_CONFIRM,
+  refundOrder,
+  type OrderDetail,
+  type ReturnAddress,
+  type ReturnRequest,
+} from '@/api/shop';
 import { changeOrder } from '@/entities/order/service';
 import {
   cancelRequestValidation,
@@ -8,16 +14,25 @@ import {
   type ClaimDraft,
 } from '../draft';
 
-export type ReturnAddress = ReturnRequest['returnAddress'];
-
 /** A confirmed purchase can't be returned. */
 const getRefundProducts = (order: OrderDetail, partnerNo?: number) =>
   linesOfPartner(order, partnerNo).filter(({ orderStatusType }) => orderStatusType !== BUY_CONFIRM);
 
+const getReturnAddress = ({ shippingAddress: to, deliveryMemo }: OrderDetail): ReturnAddress => ({
+  ...to,
+  receiverName: to?.receiverName ?? '',
+  receiverContact1: to?.receiverContact1 ?? '',
+  receiverZipCd: to?.receiverZipCd ?? '',
+  receiverAddress: to?.receiverAddress ?? '',
+  receiverJibunAddress: to?.receiverJibunAddress ?? '',
+  receiverDetailAddress: to?.receiverDetailAddress ?? '',
+  deliveryMemo,
+});
+
 const convertRefundOrderInfos = (order: OrderDetail, partnerNo?: number) => ({
   products: getRefundProducts(order, partnerNo),
   claimReasonTypes: order.claimReasonTypes ?? [],
-  returnAddress: { ...order.shippingAddress, deliveryMemo: order.deliveryMemo },
+  returnAddress: getReturnAddress(order),
 });
 
 export type RefundOrderInfos = ReturnType<typeof convertRefundOrderInfos>;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { openImgPicker } from '@/api/media/pickers';
+import type { ReturnAddress } from '@/api/shop';
 import type { FoundAddress } from '@/entities/order/AddressFields';
 import { registerRefundClaimImage } from '@/entities/order/service';
 import { tellRefusal } from '@/shared/toasts';
@@ -9,7 +10,7 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ClaimDraft } from '../draft';
 import { useClaimForm } from '../useClaimForm';
-import { requestRefundOrder, toRefundBody, type RefundOrderInfos, type ReturnAddress } from './service';
+import { requestRefundOrder, toRefundBody, type RefundOrderInfos } from './service';
 
 export function useOrderRefund(
   { products, claimReasonTypes: claimReasonList, returnAddress }: RefundOrderInfos,
