@@ -251,6 +251,8 @@ test('what is corrected after a lost answer arrives, once', async ({ phone, page
     await alert.getByRole('button', { name: '등록', exact: true }).click();
   }
   await fourStars(page);
+  // Saving tells no id: the review is found by its words, whether or not the server knows the press again.
+  await backend.forgetPresses();
   await loseAnswer(phone, 'endReview');
   await review(REVIEW);
   await expect(page.getByText(await phone.text('toast/rozozaReviewErrorSubmit'))).toBeVisible();
