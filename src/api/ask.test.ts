@@ -37,7 +37,7 @@ test('a whole value that takes long is sent once more as the same press, and its
   network.mockClear().mockImplementation(() => answerIn(12_000));
   const change = saveAgree(1, []);
   await jest.advanceTimersByTimeAsync(12_000);
-  expect(await change).toEqual({ result: true });
+  expect(await change).toBe(true);
   const presses = network.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
   expect([presses.length, new Set(presses).size]).toEqual([2, 1]);
 });

@@ -144,7 +144,9 @@ export const commentResolvers = {
 
   delComment(target, me) {
     const comment = find(target);
-    return comment?.userId === me.id && !!world.comments.update(comment.id, { useYn: 'N' });
+    if (comment?.userId !== me.id) return false;
+    world.comments.update(comment.id, { useYn: 'N' });
+    return null;
   },
 
   claimComment(target, me) {
@@ -152,20 +154,22 @@ export const commentResolvers = {
     if (!comment) return false;
     const claimedBy = [...without(comment.claimedBy, me), me.id];
     world.comments.update(comment.id, { claimedBy, useYn: claimedBy.length >= REPORTS_TO_HIDE ? 'R' : 'Y' });
-    return true;
+    return null;
   },
 
   addLikeComment(target, me) {
     const comment = find(target);
     if (!comment) return false;
-    if (comment.likedBy.includes(me.id)) return true;
+    if (comment.likedBy.includes(me.id)) return null;
     world.comments.update(comment.id, { likedBy: [...comment.likedBy, me.id] });
     tellOf(comment.userId, me, { categ: 'CL', note: comment.text, count: comment.likedBy.length }, comment);
-    return true;
+    return null;
   },
 
   delLikeComment(target, me) {
     const comment = find(target);
-    return !!comment && !!world.comments.update(comment.id, { likedBy: without(comment.likedBy, me) });
+    if (!comment) return false;
+    world.comments.update(comment.id, { likedBy: without(comment.likedBy, me) });
+    return null;
   },
 } satisfies Partial<Resolvers>;

@@ -163,9 +163,9 @@ export const feedResolvers = {
   },
 
   modifyFeeds({ feedId, req }, me) {
-    if (!own(feedId, me)) return 0;
+    if (!own(feedId, me)) return -1;
     world.posts.update(feedId, { title: req.title ?? '', note: req.note ?? '', isModified: true });
-    return 1;
+    return 0;
   },
 
   commandFeeds({ feedId, command, argument }, me) {
@@ -175,14 +175,14 @@ export const feedResolvers = {
       room: { room: argument ?? 0 },
     };
     const change = changes[command];
-    if (!change || !own(feedId, me)) return 0;
+    if (!change || !own(feedId, me)) return -1;
     world.posts.update(feedId, change);
-    return 1;
+    return null;
   },
 
   voteFeeds({ feedId, choice }, me) {
     const post = published(feedId);
-    if (!post?.isOpen || choice >= post.votes.length) return 0;
+    if (!post?.isOpen || choice >= post.votes.length) return -1;
     const id = `${feedId}_${me.id}`;
     if (choice >= 0 && !world.ballots.get(id)) {
       const count = world.ballots.where('postId', feedId).length + 1;
@@ -190,7 +190,7 @@ export const feedResolvers = {
     }
     if (choice < 0) world.ballots.remove(id);
     else world.ballots.add({ id, postId: feedId, userId: me.id, choice });
-    return 1;
+    return null;
   },
 
   addLikeFeeds({ feedId }, me) {

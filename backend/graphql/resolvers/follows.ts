@@ -67,7 +67,7 @@ export const followResolvers = {
       world.follows.remove(id);
       world.follows.remove(`${other.id}_${me.id}`);
     } else world.blocks.remove(id);
-    return true;
+    return null;
   },
 
   /** The most followed of those whom the person doesn't follow yet. */

@@ -57,7 +57,7 @@ export const homeResolvers = {
     for (const item of items) {
       world.contentViews.add({ id: world.contentViews.nextId(), userId: me.id, content, eventType, item });
     }
-    return true;
+    return null;
   },
 
   homeVideo(_, me) {

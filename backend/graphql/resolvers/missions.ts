@@ -108,7 +108,7 @@ export const missionResolvers = {
 
   applyUserSubscribe({ eventKey: key }, { id: userId }) {
     world.eventAlarms.add({ id: `${userId}_${key}`, userId, key });
-    return 1;
+    return 0;
   },
 
   /** How the attendance stands. Somebody of the first two days still has their mission ahead. */

@@ -31,9 +31,9 @@ export const profileResolvers = {
   hasPersonalColor: ({ userId }) => !!world.people.get(Number(userId))?.personalColor,
 
   updateUserRelation({ field, param }, me) {
-    if (!snsFields.includes(field)) return 0;
+    if (!snsFields.includes(field)) return -1;
     world.people.update(me.id, { sns: { ...me.sns, [field]: param } });
-    return 1;
+    return null;
   },
 
   findUserWithPhone: ({ phoneNumbers }, me) =>

@@ -102,15 +102,15 @@ export const reviewWritingResolvers = {
     return SAVED;
   },
 
-  finishReviewVideo: ({ id }, me) => ownReview(id, me) !== undefined,
+  finishReviewVideo: ({ id }, me) => (ownReview(id, me) ? null : false),
 
   updateReview({ req, id }, me) {
     if (!ownReview(id, me)) return REFUSED;
     world.reviews.update(id, changesOf(req));
-    return id;
+    return 0;
   },
 
-  removeReview: ({ id }, me) => ownReview(id, me) !== undefined && world.reviews.remove(id),
+  removeReview: ({ id }, me) => (ownReview(id, me) && world.reviews.remove(id) ? null : false),
 
   reviewQuestions: ({ category }) => (world.categories.get(category) ? questionsOf(category) : []),
 

@@ -59,8 +59,10 @@ export const savedResolvers = {
     return 1;
   },
 
-  updateFolderOrder: ({ orders }, me) =>
-    orders.filter((folder, seq) => world.folders.update(`${me.id}_${folder}`, { seq })).length,
+  updateFolderOrder({ orders }, me) {
+    orders.forEach((folder, seq) => world.folders.update(`${me.id}_${folder}`, { seq }));
+    return null;
+  },
 
   goodsMoveFolder({ contentId, folder }, me) {
     const exists = folder === 0 || world.folders.get(`${me.id}_${folder}`);

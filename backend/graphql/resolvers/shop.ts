@@ -123,7 +123,7 @@ export const shopResolvers = {
   shopEncoreProduct({ productNo: productId }, { id: userId }) {
     if (!world.products.get(productId)) throw new Error('상품을 찾을 수 없어요.');
     world.productEncores.add({ id: wishId(userId, productId), userId, productId, at: now() });
-    return world.productEncores.where('productId', productId).length;
+    return null;
   },
 
   shopOrderHistory: (_, me) => ordersOf(me.id).map(({ id: orderNo }) => ({ orderNo })),

@@ -88,20 +88,21 @@ export const skinMatchResolvers = {
 
   saveSkinMatchAlarm({ nextDate }, me) {
     world.skinAlarms.add({ id: me.id, nextDate });
-    return 1;
+    return null;
   },
 
   removeMatching({ matching, ids }, me) {
     const tests = { skin: world.skinMatches, face: world.faceMatches, personal_color: world.colorTests }[
       matching
     ];
-    return ids.filter((id) => tests?.get(id)?.userId === me.id && tests.remove(id)).length;
+    for (const id of ids) if (tests?.get(id)?.userId === me.id) tests.remove(id);
+    return 0;
   },
 
   updateUserCollectionKey({ collectionKey, collectionValue }, me) {
     const birthYear = Number(collectionValue);
-    if (collectionKey !== 'birth' || !Number.isInteger(birthYear)) return 0;
+    if (collectionKey !== 'birth' || !Number.isInteger(birthYear)) return -1;
     world.people.update(me.id, { birthYear });
-    return 1;
+    return null;
   },
 } satisfies Partial<Resolvers>;

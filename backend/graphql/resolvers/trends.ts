@@ -153,10 +153,10 @@ export const trendResolvers = {
   },
 
   likeTrend({ trendId, liked }, me) {
-    if (!world.trends.get(trendId)) return null;
+    if (!world.trends.get(trendId)) return -1;
     const id = trendLikeId(trendId, me.id);
     if (liked) world.trendLikes.add({ id, trendId, userId: me.id });
     else world.trendLikes.remove(id);
-    return world.trendLikes.where('trendId', trendId).length;
+    return null;
   },
 } satisfies Partial<Resolvers>;

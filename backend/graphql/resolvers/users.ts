@@ -36,7 +36,7 @@ export const userResolvers = {
 
   offRedDot({ content }, me) {
     world.people.update(me.id, { seenRedDots: [...(me.seenRedDots ?? []), content] });
-    return true;
+    return null;
   },
 
   getOrCreateRelation: (_, me) => relation(me.id),
@@ -100,7 +100,7 @@ export const userResolvers = {
     for (const { id } of world.people.where('pushToken', pushToken))
       world.people.update(id, { pushToken: undefined });
     world.people.update(me.id, { pushToken });
-    return 1;
+    return null;
   },
 
   user({ id }) {

@@ -91,7 +91,6 @@ export const profile = {
   updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
   updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
     '/api/v2.5/user/profile/save',
-    { zeroIsDone: true },
   ),
   updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone', {
     insists: true,

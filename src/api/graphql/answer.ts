@@ -8,9 +8,22 @@ export type Answer<Data> = Data | GraphqlErrorResult | undefined;
 
 type Succeeded<Result> = Exclude<Result, GraphqlErrorResult | null | undefined>;
 
-/** Whether the server answered with something. Only then may a screen call a matter done. */
-export const succeeded = <Result>(result: Result): result is Succeeded<Result> =>
+const holds = <Result>(result: Result): result is Succeeded<Result> =>
   result !== undefined && result !== null && !(typeof result === 'object' && 'error' in result);
+
+/** Whether there is something to read. It takes no truth value: a change that was refused would pass for an answer. */
+export const succeeded: <Result extends object | string | number | null | undefined>(
+  result: Result,
+) => result is Succeeded<Result> = holds;
+
+const isNo = (value: unknown) => value === false || Number(value) < 0;
+
+/** Whether a change was made: yes, unless the request failed or a field is a plain no. Null and 0 are none. */
+export const isTaken = (answer: object | undefined): boolean =>
+  !(answer && 'error' in answer) && !Object.values(answer ?? {}).some(isNo);
+
+/** The way of all changes of which only this is asked. */
+export const done = async (request: Promise<Answer<object>>) => isTaken(await request);
 
 /** Whether it got lost, and the person has chosen something else since: then there is nothing to tell. */
 export const isOverruled = (answer: object | undefined) =>
@@ -19,7 +32,7 @@ export const isOverruled = (answer: object | undefined) =>
 /** For work that can't go on without the answer: rejects when the request failed. */
 export async function needed<Result>(request: Promise<Result>): Promise<Succeeded<Result>> {
   const answer = await request;
-  if (succeeded(answer)) return answer;
+  if (holds(answer)) return answer;
   throw new Error((answer as Partial<GraphqlErrorResult> | undefined)?.error ?? 'no answer');
 }
 

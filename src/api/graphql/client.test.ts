@@ -70,6 +70,21 @@ test('a refusal is an error record for callers, and one log record but for plain
   log.mockRestore();
 });
 
+test.each<[unknown, boolean]>([
+  [null, true],
+  [0, true],
+  [true, true],
+  [7, true],
+  [false, false],
+  [-1, false],
+  ['-1', false],
+])('a change that is answered %j was made: %s', async (removeReview, isMade) => {
+  reply = () => Response.json({ data: { removeReview } });
+  expect(await graphqlApi.removeReview(1)).toBe(isMade);
+  reply = () => Response.json({ data: { removeReview }, errors: [{ message: 'no' }] });
+  expect(await graphqlApi.removeReview(1)).toBe(false);
+});
+
 test('a deleted post is null, a failed request nothing', async () => {
   reply = () => Response.json({ data: { detailFeeds: null } });
   expect(await graphqlApi.detailFeeds(1)).toBeNull();

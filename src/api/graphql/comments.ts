@@ -1,5 +1,5 @@
 import type { OneRecord } from '../oneRecord';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { customMutateOnce, customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -29,17 +29,19 @@ export const commentAdd = (comment: NewComment, record?: OneRecord<NewComment>) 
   unwrap(customMutateOnce(documents.COMMENT_ADD, comment, record), 'addComment');
 
 export const commentDel = (category: number, idx: Index) =>
-  mutateOnce(documents.COMMENT_DEL, { category, idx });
+  done(mutateOnce(documents.COMMENT_DEL, { category, idx }));
 
 export const commentClaim = (category: number, idx: Index) =>
-  mutateWrapper(documents.COMMENT_CLAIM, { category, idx });
+  done(mutateWrapper(documents.COMMENT_CLAIM, { category, idx }));
 
 /** The parameters tell the comment's author, by a push message, where the like happened. */
 export const commentAddLike = (category: number, idx: Index, params?: object) =>
-  mutateWrapper(documents.COMMENT_ADD_LIKE, { category, idx, params: params && JSON.stringify(params) });
+  done(
+    mutateWrapper(documents.COMMENT_ADD_LIKE, { category, idx, params: params && JSON.stringify(params) }),
+  );
 
 export const commentDelLike = (category: number, idx: Index) =>
-  mutateWrapper(documents.COMMENT_DEL_LIKE, { category, idx });
+  done(mutateWrapper(documents.COMMENT_DEL_LIKE, { category, idx }));
 
 export const homeComment = (ditc: number, sort: string) =>
   unwrap(queryWrapper(documents.HOME_COMMENT_LIST, { ditc, sort }), 'homeComment');

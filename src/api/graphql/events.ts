@@ -1,4 +1,4 @@
-import { succeeded, unwrap } from './answer';
+import { done, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -34,7 +34,7 @@ export const joinTimeEvent = (eventId: number, eventSub: number) =>
 export const listTimeEventHistory = () => queryWrapper(documents.TIME_EVENT_HISTORY);
 
 export const applyUserSubscribe = (eventKey: string, nextMonth?: boolean) =>
-  mutateOnce(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
+  done(mutateOnce(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth }));
 
 export const getSeasonEvents = (_flag = true) => queryWrapper(documents.SEASON_EVENTS);
 

@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import type { OneRecord } from '../oneRecord';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -64,11 +64,13 @@ export const preFeeds = (feed: NewFeed, record?: OneRecord<NewFeed>) =>
 export const endFeeds = (media: FeedMedia) => unwrap(mutateOnce(documents.END_FEEDS, media), 'endFeeds');
 
 export const modifyFeeds = (feedId: number, words: FeedWords) =>
-  unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, ...words }), 'modifyFeeds');
+  done(mutateWrapper(documents.MODIFY_FEEDS, { feedId, ...words }));
 
 /** Moves the own post to a room, ends its vote, or deletes it. */
 export const commandFeeds = (feedId: number, command: 'room' | 'close' | 'delete', argument?: number) =>
-  (command === 'room' ? mutateWrapper : mutateOnce)(documents.COMMAND_FEEDS, { feedId, command, argument });
+  done(
+    (command === 'room' ? mutateWrapper : mutateOnce)(documents.COMMAND_FEEDS, { feedId, command, argument }),
+  );
 
 /** The choice -1 withdraws the vote. */
 export const voteFeeds = (feedId: number, choice: number) =>

@@ -1,4 +1,4 @@
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -8,7 +8,7 @@ const follow = (target: UserId, direction: boolean) =>
   unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }), 'followUser');
 
 const block = (blockId: UserId, direction: boolean) =>
-  unwrap(mutateWrapper(documents.BLOCK_USER, { blockId, direction }, `block of ${blockId}`), 'blockUser');
+  done(mutateWrapper(documents.BLOCK_USER, { blockId, direction }, `block of ${blockId}`));
 
 /** Above 0 when done. */
 export const followUser = (target: UserId) => follow(target, true);

@@ -1,6 +1,6 @@
 import { getUserId } from '@/store/session';
 import type { LikeKind } from '../endpoints/shapes';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -8,22 +8,22 @@ import { graphqlDocuments as documents } from './documents';
 const content = 'goods';
 
 export const globalAddLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.ADD_LIKE_MUTATION, { content, parent, id });
+  done(mutateWrapper(documents.ADD_LIKE_MUTATION, { content, parent, id }));
 
 export const globalDelLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.DEL_LIKE_MUTATION, { content, parent, id });
+  done(mutateWrapper(documents.DEL_LIKE_MUTATION, { content, parent, id }));
 
 export const countLikes = (kind: LikeKind, userId: number | string) =>
   unwrap(queryWrapper(documents.COUNT_LIKES, { kind, userId }), 'countLikes');
 
 export const globalOffRedDot = (name: string) =>
-  mutateWrapper(documents.OFF_RED_DOT, { content: name }, `red dot ${name}`);
+  done(mutateWrapper(documents.OFF_RED_DOT, { content: name }, `red dot ${name}`));
 
 export const recordContentViewItems = (
   content: 'user_product' | 'user_video',
   eventType: 'click' | 'like',
   items: string[],
-) => mutateWrapper(documents.EVENT_VIEW_RECORD, { content, eventType, items });
+) => done(mutateWrapper(documents.EVENT_VIEW_RECORD, { content, eventType, items }));
 
 export const listGoodsLikeFolder = (userId = getUserId()) =>
   unwrap(queryWrapper(documents.LIST_LIKE_FOLDER, { content, userId }), 'listFolder');
@@ -46,7 +46,7 @@ export const renameGoodsLikeFolder = (folder: number, name: string) =>
   );
 
 export const updateGoodsLikeFolderOrders = (orders: number[]) =>
-  mutateWrapper(documents.UPDATE_LIKE_FOLDER_ORDERS, { content, orders }, 'order of folders');
+  done(mutateWrapper(documents.UPDATE_LIKE_FOLDER_ORDERS, { content, orders }, 'order of folders'));
 
 /** A number when the cosmetic was moved. */
 export const addToGoodsLikeFolder = (shopId: number, goodsNo: number, chasu: number, folder: number) =>

@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -33,7 +33,7 @@ export const saveSkinType = (skinType: number) =>
 
 /** The date is written "2026-01-31". */
 export const saveSkinMatchAlarm = (nextDate: string) =>
-  unwrap(mutateWrapper(documents.SAVE_SKIN_MATCH_ALARM, { nextDate }), 'saveSkinMatchAlarm');
+  done(mutateWrapper(documents.SAVE_SKIN_MATCH_ALARM, { nextDate }));
 
 export const listPersonalColorHistory = (limit: number) =>
   unwrap(
@@ -71,4 +71,4 @@ export const detailGoodsMatchHistory = (id: number) =>
   unwrap(queryWrapper(documents.DETAIL_GOODS_MATCH_HISTORY, { id }), 'detailGoodsMatchHistory');
 
 export const removeMatching = (matching: 'skin' | 'personal_color' | 'face', ids: number[]) =>
-  mutateOnce(documents.REMOVE_MATCHING, { matching, ids });
+  done(mutateOnce(documents.REMOVE_MATCHING, { matching, ids }));

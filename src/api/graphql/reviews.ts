@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import type { OneRecord } from '../oneRecord';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -117,17 +117,17 @@ export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext, record?:
   unwrap(mutateOnce(documents.END_REVIEW, { req, shop }, record), 'endReview');
 
 export const updateReview = (req: NewReviewReq, id: number) =>
-  unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');
+  done(mutateWrapper(documents.UPDATE_REVIEW, { req, id }));
 
-export const removeReview = (id: number) => mutateOnce(documents.REMOVE_REVIEW, { id });
+export const removeReview = (id: number) => done(mutateOnce(documents.REMOVE_REVIEW, { id }));
 
-export const finishReviewVideo = (id: number) => mutateWrapper(documents.FINISH_REVIEW_VIDEO, { id });
+export const finishReviewVideo = (id: number) => done(mutateWrapper(documents.FINISH_REVIEW_VIDEO, { id }));
 
 export const reviewAddLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.REVIEW_ADD_LIKE_MUTATION, { content, parent, id });
+  done(mutateWrapper(documents.REVIEW_ADD_LIKE_MUTATION, { content, parent, id }));
 
 export const reviewDelLike = (content: string, parent: string, id: number) =>
-  mutateWrapper(documents.REVIEW_DEL_LIKE_MUTATION, { content, parent, id });
+  done(mutateWrapper(documents.REVIEW_DEL_LIKE_MUTATION, { content, parent, id }));
 
 /** Above 0 when saved. */
 export const saveReviewAnswers = (req: ReviewAnswersReq) =>

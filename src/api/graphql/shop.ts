@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import { filled, unwrap } from './answer';
+import { done, filled, unwrap } from './answer';
 import { mutateOnce, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -99,7 +99,7 @@ export const shopRequestMatchCoupon = (productNo: number, couponNo: number, scor
 
 /** Asks for a sold-out product to be sold again. */
 export const shopEncoreProduct = (productNo: number) =>
-  mutateOnce(documents.SHOP_ENCORE_PRODUCT, { productNo });
+  done(mutateOnce(documents.SHOP_ENCORE_PRODUCT, { productNo }));
 
 export const shopUserPoints = () => unwrap(queryWrapper(documents.SHOP_USER_POINTS), 'shopUserPoints');
 

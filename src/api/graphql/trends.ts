@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { mutateOnce, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -22,7 +22,7 @@ export const applyTrendTrial = (application: TrialApplication) =>
 export const listTrendTrials = () => unwrap(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials');
 
 export const likeTrend = (trendId: number, liked: boolean) =>
-  mutateWrapper(documents.LIKE_TREND, { trendId, liked });
+  done(mutateWrapper(documents.LIKE_TREND, { trendId, liked }));
 
 /** Why the user may not apply; empty when they may. */
 export const blockedTrial = (trendId: number) =>

@@ -1,5 +1,5 @@
 import { getUserId } from '@/store/session';
-import { unwrap } from './answer';
+import { done, unwrap } from './answer';
 import { customMutate, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -31,10 +31,10 @@ export const findUserByNicknames = (nickname: string) =>
   unwrap(queryWrapper(documents.FIND_USER_BY_NICKNAME, { nickname }), 'findUserByNickname');
 
 export const updatePushToken = (pushToken: string) =>
-  mutateWrapper(documents.UPDATE_USER_PUSH_TOKEN, { pushToken }, 'push token');
+  done(mutateWrapper(documents.UPDATE_USER_PUSH_TOKEN, { pushToken }, 'push token'));
 
 export const updateMySns = (field: 'instagram' | 'tiktok' | 'naver', param: string) =>
-  unwrap(mutateWrapper(documents.UPDATE_USER_RELATION, { field, param }), 'updateUserRelation');
+  done(mutateWrapper(documents.UPDATE_USER_RELATION, { field, param }));
 
 export const saveUserCollection = (
   gender?: string,
@@ -52,10 +52,12 @@ export const saveUserCollection = (
   );
 
 export const updateUserCollectionKey = (collectionKey: string, collectionValue: string) =>
-  mutateWrapper(
-    documents.UPDATE_USER_COLLECTION_KEY,
-    { collectionKey, collectionValue },
-    `${collectionKey} of the beauty profile`,
+  done(
+    mutateWrapper(
+      documents.UPDATE_USER_COLLECTION_KEY,
+      { collectionKey, collectionValue },
+      `${collectionKey} of the beauty profile`,
+    ),
   );
 
 export const findPhoneUsers = (phoneNumbers: string[]) =>

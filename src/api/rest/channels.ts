@@ -1,7 +1,7 @@
 import { getUserId } from '@/store/session';
 import { channels } from '../endpoints/channels';
 import type { Id } from '../endpoints/shapes';
-import { call } from './client';
+import { call, done } from './client';
 
 export const loadBCInfo = (
   bcId: Id,
@@ -25,4 +25,4 @@ export const channelApply = (bcId: Id, email: string, tel: string, desc: string)
 export const getBCtags = (bcId: Id) => call(channels.getBCtags, { bcId });
 /** `tags` are the chosen ids, parted by commas. */
 export const updateBCtags = (bcId: Id, profile: unknown, tags: string) =>
-  call(channels.updateBCtags, { bcId, profile, tags });
+  done(channels.updateBCtags, { bcId, profile, tags });

@@ -1,5 +1,4 @@
 import { settings } from '@/config/settings';
-import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { showAlert } from '@/platform/alert';
 import { addEventObserver } from '@/store/buses/likes';
 import { updateSession } from '@/store/session/context';
@@ -11,13 +10,14 @@ import {
   addUserCollect,
   deleteLike,
   getInitiativeInformation,
-  isDone,
   loadBCItem,
   loadCommonCodeList,
+  loadLikeBrands,
   loadProfile,
   loadRankItemWith,
+  rowsOf,
   shopPreOrder,
-  updateCosmeticLike,
+  submitQuestionHelp,
   updatePhone,
 } from './index';
 
@@ -50,19 +50,16 @@ describe('a request that fails', () => {
     ['cut', () => Promise.reject(new TypeError('offline')), { error: new TypeError('offline') }],
   ])('%s: it is logged with what was sent', async (_, answer, detail) => {
     network.mockImplementationOnce(answer);
-    const given = await addUserCollect('F').catch(() => 'rejected');
+    expect(await addUserCollect('F')).toBe(false);
     const params = { userId: 7, gender: 'F', birthYY: 2000, skinType: '', personalColor: '', eyeShape: '' };
     const url = 'https://api.example/api/v2.5/user/collect/add';
     expect(logged.mock.calls).toEqual([['API_NETWORK_ERROR', { url, params, ...detail }]]);
-    expect(isDone(given)).toBe(false);
   });
 
   test('a GET is logged without a body, and what nobody must know of ends in {}', async () => {
     network.mockResolvedValueOnce(reply('<html>', 500));
     expect(await getInitiativeInformation('INTRO', 3)).toEqual({});
     expect(logged.mock.lastCall![1].params).toBeUndefined();
-    network.mockResolvedValueOnce(reply('half a te'));
-    expect(await updateCosmeticLike({ shopId: 1, goodsNo: 2, chasu: 0 } as CosmeticId, true)).toEqual({});
   });
 
   test('retry sends it again after a second, back gives it up', async () => {
@@ -116,7 +113,7 @@ describe('likes', () => {
     ['unauthorised', () => reply({ result: true, response: [{ C00: 0 }] }, 401), false],
   ])('%s: told to those who count only when it is true', async (_, answer, isTold) => {
     network.mockResolvedValueOnce(answer());
-    expect(isDone(await addLike('0012', 345, 1, 'C', 3))).toBe(isTold);
+    expect(await addLike('0012', 345, 1, 'C', 3)).toBe(isTold);
     expect(sent().body).toEqual({ p1: 12, p2: 345, p3: 7, p4: 'C', p5: 3 });
     expect(heard.mock.calls).toEqual(isTold ? [['like_goods', '12_345_3']] : []);
   });
@@ -129,18 +126,31 @@ describe('likes', () => {
   });
 });
 
-test.each([
-  [{ result: true, response: [{ C00: 5 }] }, true],
-  [{ result: true, response: [] }, true],
-  [[], true],
-  [{ succ: false }, false],
-  [{ ret: -2 }, false],
-  [{ response: [{ C00: '-1' }] }, false],
-  [{}, false],
-  [null, false],
-])('%j counts as done: %s', (answer, expected) => {
-  expect(isDone(answer)).toBe(expected);
+test.each<[number, unknown, boolean]>([
+  [200, '', true],
+  [200, 'null', true],
+  [200, '{}', true],
+  [200, { result: null, response: null }, true],
+  [200, { result: true, response: [{ C00: 5 }] }, true],
+  [200, { result: false }, false],
+  [200, { succ: false }, false],
+  [200, { ret: -2 }, false],
+  [200, { response: [{ C00: '-1' }] }, false],
+  [200, 'half a te', false],
+  [500, '', false],
+  [404, '{}', false],
+])('a change that is answered %i %j was made: %s', async (status, answer, isMade) => {
+  network.mockResolvedValueOnce(reply(answer, status));
+  expect(await submitQuestionHelp(7, '', '', 'D', '', '')).toBe(isMade);
 });
+
+test.each(['', 'null', '{}', { result: false }])(
+  'a list that is answered %j did not come',
+  async (answer) => {
+    network.mockResolvedValueOnce(reply(answer));
+    await expect(rowsOf(loadLikeBrands(1, 20, 7))).rejects.toThrow();
+  },
+);
 
 describe('what goes into the store', () => {
   let stored: unknown[] = [];

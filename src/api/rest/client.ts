@@ -7,7 +7,7 @@ import { logSink } from '../logging/sink';
 import { samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
 import { askSigned, type SignedInit } from '../signed';
-import { markRefused, unanswered } from './isDone';
+import { isDone, markRefused, unanswered } from './isDone';
 import { optForm, optGet, optPost } from './options';
 
 /** What came back: an answer with any status, or {} when there was none. */
@@ -46,6 +46,7 @@ export function send<Sent extends object>(
   sent: Sent,
   { retry }: CallOptions = {},
 ): Promise<Reply> {
+  if (sent instanceof FormData) return request(address(endpoint, {}).url, optForm(sent), retry);
   const { url, rest } = address(endpoint, sent);
   if (endpoint.method === 'GET') return request(url + queryOf(rest), optGet(), retry);
   const { once, insists } = endpoint;
@@ -70,16 +71,32 @@ function read<Sent extends object, Answer>(
   throw new Error(`No answer from ${path}`);
 }
 
-/** Sends a request of the endpoint table and gives the parsed answer, whatever its status: `isDone` judges it. */
+/**
+ * Sends a request of the endpoint table, a form included, and gives the parsed answer, whatever its status: `isDone`
+ * judges it.
+ */
 export const call = async <Sent extends object, Answer>(
   endpoint: Endpoint<Sent, Answer>,
   sent: Sent,
   options: CallOptions = {},
 ): Promise<Answer> => read(endpoint, await send(endpoint, sent, options), options.guarded);
 
-/** The same for a form with files. */
-export const upload = async <Answer>(endpoint: Endpoint<FormData, Answer>, form: FormData): Promise<Answer> =>
-  read(endpoint, await request(address(endpoint, {}).url, optForm(form)));
+const saysNothing = (body: unknown) =>
+  typeof body === 'object' ? !Object.keys(body ?? {}).length : body === undefined || body === true;
+
+/** The same for what changes something: when the server took it, it may have nothing to say. */
+export async function change<Sent extends object, Answer extends { result?: unknown }>(
+  endpoint: Endpoint<Sent, Answer>,
+  sent: Sent,
+): Promise<Answer> {
+  const reply = await send(endpoint, sent);
+  if (isAnswer(reply) && reply.ok && saysNothing(reply.body)) return { result: true } as Answer;
+  return read(endpoint, reply);
+}
+
+/** For changes of which only this is asked. Never rejects. */
+export const done = <Sent extends object>(endpoint: Endpoint<Sent>, sent: Sent): Promise<boolean> =>
+  change(endpoint as Endpoint<Sent, object>, sent).then(isDone, () => false);
 
 /** For calls whose failure nobody needs to know: {} instead of a rejection. */
 export const orEmpty = <Answer>(answer: Promise<Answer>): Promise<Partial<Answer>> =>

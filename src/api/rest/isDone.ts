@@ -28,13 +28,18 @@ export function unanswered(): object {
 export const isUnanswered = (answer: object | undefined) => answer !== undefined && missing.has(answer);
 
 /** Whether the server did what it was asked: true only for an answer that says so. */
-export function isDone(answer: unknown): boolean {
-  if (typeof answer !== 'object' || !answer || refused.has(answer)) return false;
+export function isDone(answer: object | null | undefined): boolean {
+  if (!answer || refused.has(answer)) return false;
   if (Array.isArray(answer)) return true;
   // Without an answer calls give {}.
   if (!Object.keys(answer).length) return false;
-  const { result = true, succ = true, ret = 1 }: Judged = answer;
-  return Boolean(result) && Boolean(succ) && Number(ret) > 0 && Number(firstColumn(answer)) !== -1;
+  const { result, succ, ret }: Judged = answer;
+  return (
+    Boolean(result ?? true) &&
+    Boolean(succ ?? true) &&
+    Number(ret ?? 1) > 0 &&
+    Number(firstColumn(answer)) !== -1
+  );
 }
 
 /** The rows of a list. Rejects when the server refused, so that nobody takes a failure for an empty list. */

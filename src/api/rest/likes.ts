@@ -3,8 +3,7 @@ import { notifyEvent, type LikeEvent } from '@/store/buses/likes';
 import { getUserId } from '@/store/session';
 import { likes } from '../endpoints/likes';
 import type { Id, LikeKind } from '../endpoints/shapes';
-import { call, orEmpty } from './client';
-import { isDone } from './isDone';
+import { call, done } from './client';
 import { savedItems } from './profile';
 
 /** Nobody counts the likes of brands and sellers. */
@@ -28,19 +27,19 @@ const liked = (id1: Id, id2: Id, kind: LikeKind, extra: Id) => ({
 /** Likes a video, a creator, a cosmetic option or a brand, and tells those who count likes. */
 export async function addLike(id1: Id, id2: Id, _userId: number, kind: LikeKind, extra: Id = 0) {
   const sent = liked(id1, id2, kind, extra);
-  const answer = await call(likes.addLike, sent);
+  const isLiked = await done(likes.addLike, sent);
   const event = eventNames[kind];
-  if (event && isDone(answer)) {
+  if (event && isLiked) {
     notifyEvent(event, [sent.p1, sent.p2, ...(kind === 'C' ? [extra] : [])].join('_'));
   }
-  return answer;
+  return isLiked;
 }
 
 export const deleteLike = (id1: Id, id2: Id, _userId: number, kind: LikeKind, extra: Id = 0) =>
-  call(likes.deleteLike, liked(id1, id2, kind, extra));
+  done(likes.deleteLike, liked(id1, id2, kind, extra));
 
 export const updateCosmeticLike = ({ shopId, goodsNo, chasu }: CosmeticId, isLiked: boolean) =>
-  orEmpty((isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu));
+  (isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu);
 
 const ALL_FOLDERS = 99_999;
 
@@ -57,4 +56,4 @@ export const loadScrapVideos = (page: number, size: number, userId: number) =>
 export const loadWatchedVideos = (page: number, size: number, userId: number) =>
   savedItems('D', page, size, userId);
 export const deleteRecentVideo = (userId: number, memId: Id, movId: Id) =>
-  orEmpty(call(likes.deleteRecentVideo, { userId, memId, movId }));
+  done(likes.deleteRecentVideo, { userId, memId, movId });

@@ -1,5 +1,5 @@
 import { matching } from '../endpoints/matching';
-import { call } from './client';
+import { call, done } from './client';
 
 /** Creators whom the selfie of a matching resembles, of the newest one without a number. */
 export const loadMatchResult = (userId: number, chasu?: number) =>
@@ -7,5 +7,5 @@ export const loadMatchResult = (userId: number, chasu?: number) =>
 export const loadMatchHistory = (page: number, size: number, userId: number) =>
   call(matching.loadMatchHistory, { page, size, userId });
 export const deleteMatchHistory = (userId: number, chasu: number) =>
-  call(matching.deleteMatchHistory, { userId, chasu });
+  done(matching.deleteMatchHistory, { userId, chasu });
 export const checkSelfieEventBanner = (userId: number) => call(matching.checkSelfieEventBanner, { userId });

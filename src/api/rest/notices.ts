@@ -1,7 +1,7 @@
 import { getUserId } from '@/store/session';
 import { notices } from '../endpoints/notices';
 import type { Id } from '../endpoints/shapes';
-import { call } from './client';
+import { call, change, done } from './client';
 
 export const submitQuestion = (
   userId: number,
@@ -13,7 +13,7 @@ export const submitQuestion = (
   id1: Id = '',
   id2: Id = '',
   tel = '',
-) => call(notices.submitQuestion, { userId, name, email, type, title, desc, id1, id2, tel });
+) => change(notices.submitQuestion, { userId, name, email, type, title, desc, id1, id2, tel });
 
 /** A question with a picture or a video. */
 export const submitQuestionHelp = (
@@ -29,7 +29,7 @@ export const submitQuestionHelp = (
   fileUrl = '',
   mediaUrl = '',
 ) =>
-  call(notices.submitQuestionHelp, {
+  done(notices.submitQuestionHelp, {
     userId,
     name,
     email,
@@ -47,7 +47,7 @@ export const getQuestionType = () => call(notices.getQuestionType, {});
 
 export const getNotificationPlainList = (page: number, size: number, alarmCode: string) =>
   call(notices.getNotificationPlainList, { userId: getUserId(), page, size, alarmCode });
-export const markNotification = (id: Id) => call(notices.markNotification, { userId: getUserId(), id });
+export const markNotification = (id: Id) => done(notices.markNotification, { userId: getUserId(), id });
 
 /** The announcements, or the one with the given number. */
 export const loadAnnouncelist = (page: number, size: number, targetIndex?: Id) =>

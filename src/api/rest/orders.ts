@@ -1,6 +1,6 @@
 import { getShopMemberNo } from '@/store/session/authData';
 import { orders } from '../endpoints/orders';
-import { call } from './client';
+import { call, done } from './client';
 
 /** Before a payment; the answer's payload is its review ticket. */
 export const shopPreOrder = (products: unknown, context: unknown) =>
@@ -12,7 +12,7 @@ export const shopPreOrder = (products: unknown, context: unknown) =>
 
 /** After a payment that succeeded. */
 export const shopPostOrder = (payload: number, orderId: string, products: unknown) =>
-  call(orders.shopPostOrder, { memberNo: getShopMemberNo(), payload, orderId, products }, { guarded: true });
+  done(orders.shopPostOrder, { memberNo: getShopMemberNo(), payload, orderId, products });
 
 export const shopEventMoney = (eventKey: string, eventValue: number | string, message?: string) =>
   call(orders.shopEventMoney, { eventKey, eventValue, message }, { guarded: true });

@@ -12,7 +12,7 @@ import {
   type FaceUploadReply,
 } from '../endpoints/profile';
 import type { ColumnResponse, ColumnValue, Id } from '../endpoints/shapes';
-import { call, upload } from './client';
+import { call, change, done } from './client';
 import { isDone, rowsOf } from './isDone';
 import { photoForm } from './photoForm';
 
@@ -105,12 +105,12 @@ const changing =
 export const updateSyncProfile =
   (data: AuthState): Request =>
   (dispatch) =>
-    dispatch(changing(call(profile.updateSyncProfile, data), data));
+    dispatch(changing(change(profile.updateSyncProfile, data), data));
 
 export const updatePhone =
   (phoneNumber: string): Request =>
   (dispatch) =>
-    dispatch(changing(call(profile.updatePhone, { phoneNumber }), { phoneNumber }));
+    dispatch(changing(change(profile.updatePhone, { phoneNumber }), { phoneNumber }));
 
 /**
  * Saves the whole profile, so it is read first: what doesn't change goes as the server has it. `scope` names what is
@@ -123,14 +123,14 @@ export const updateProfile =
     const [row] = await rowsOf(dispatch(loadProfile(1, 1, userId, '0')));
     if (!row) throw new Error('The profile is missing');
     const fields = { ...fieldsOf(row), ...changes };
-    return dispatch(changing(call(profile.updateProfile, { userId, scope, ...fields }), fields));
+    return dispatch(changing(change(profile.updateProfile, { userId, scope, ...fields }), fields));
   };
 
-export const uploadProfilePhoto = async (userId: number, uri: string): Promise<ColumnResponse> =>
-  upload(profile.uploadProfilePhoto, await photoForm(userId, uri));
+export const uploadProfilePhoto = async (userId: number, uri: string) =>
+  done(profile.uploadProfilePhoto, await photoForm(userId, uri));
 /** Gives the points of the face; none means that the selfie failed. */
 export const uploadUserPhoto = async (userId: number, uri: string): Promise<FaceUploadReply> =>
-  upload(profile.uploadUserPhoto, await photoForm(userId, uri));
+  call(profile.uploadUserPhoto, await photoForm(userId, uri));
 /** The default picture takes the place of the person's own. */
 export const deleteProfilePhoto = (userId: number) => uploadProfilePhoto(userId, getDefaultProfileImgUri());
 
@@ -146,9 +146,9 @@ export const addUserCollect = (
   personalColor = '',
   eyeShape = '',
 ) =>
-  call(profile.addUserCollect, { userId: getUserId(), gender, birthYY, skinType, personalColor, eyeShape });
+  done(profile.addUserCollect, { userId: getUserId(), gender, birthYY, skinType, personalColor, eyeShape });
 export const findUserCollect = () => call(profile.findUserCollect, { userId: getUserId() });
 
 export const loadAgree = () => call(profile.loadAgree, { userId: getUserId() });
 /** The flags in their order: service notices, marketing, follows, events, contents. */
-export const saveAgree = (userId: number, flags: boolean[]) => call(profile.saveAgree, { userId, flags });
+export const saveAgree = (userId: number, flags: boolean[]) => done(profile.saveAgree, { userId, flags });

@@ -12,8 +12,10 @@ import { logSink } from '../logging/sink';
 import type { OneRecord } from '../oneRecord';
 import { newPress, samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
+import { Http_BadRequest } from './constants';
 import {
   type CommerceErrorHandler,
+  isRefusing,
   makeError,
   makeErrorHandler,
   makeStatusErrorHandler,
@@ -66,8 +68,11 @@ function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }:
   else if (alertStyle !== 'none') handleApiError(alertStyle, body);
 }
 
-/** A refusal may come with any body or none: its status alone makes it one. */
-const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as ShopFailure), status });
+/** A refusal may come with any body or none: its status alone makes it one. So does what the body says. */
+function refusalOf({ status, ok, body }: Answer): ShopFailure | undefined {
+  if (!ok) return { ...(body as ShopFailure), status };
+  return isRefusing(body) ? { status: Http_BadRequest, ...body } : undefined;
+}
 
 /** Sends one call to the shop. Never rejects: the result says whether it worked. No alert outlives its screen. */
 export function externalRequest<Value>(path: string, init: RequestInit, options?: CallOptions) {
@@ -113,10 +118,10 @@ async function request<Value>(
     return handleNetworkRetry(() => request<Value>(path, init, options), givenUp);
   }
 
-  const { status, ok, body } = answer;
-  if (!ok) {
+  const { status, body } = answer;
+  const refusal = refusalOf(answer);
+  if (refusal) {
     logSink.error('API_NETWORK_ERROR', { url, status, params });
-    const refusal = refusalOf(answer);
     tell(refusal);
     return makeErrorHandler<Value>(refusal);
   }

@@ -22,9 +22,15 @@ interface Refused<Value> extends Outcome<Value> {
 /** What every shop call resolves to. `value()` has its type once `isOk()` or `isError()` was asked. */
 export type CommerceErrorHandler<Value = unknown> = Accepted<Value> | Refused<Value>;
 
+/** A body can be a refusal whatever status it came with. */
+export function isRefusing(body: unknown): body is ShopFailure {
+  const { error, status }: ShopFailure = body ?? {};
+  return Boolean(error) || Number(status) >= 400;
+}
+
 export function makeErrorHandler<Value>(data: Value | ShopFailure | null | undefined) {
-  const { error, status, message }: ShopFailure = data ?? {};
-  const failed = data === null || data === undefined || Boolean(error) || (status ?? 0) >= 400;
+  const { status, message }: ShopFailure = data ?? {};
+  const failed = data === null || data === undefined || isRefusing(data);
   return {
     isOk: () => !failed,
     isError: () => failed,

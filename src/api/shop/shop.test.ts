@@ -79,6 +79,17 @@ describe('answers', () => {
     });
   });
 
+  test.each([
+    { error: 'E0008', message: '품절이에요' },
+    { status: 404, message: '품절이에요' },
+  ])('a refusal is one with a good status too: %j', async (json) => {
+    replies['POST /products/5/inquiries'] = { json };
+    const result = await registerProductInquiry(5, '내용', '제목');
+    expect([result.isOk(), result.statusCode()]).toEqual([false, json.status ?? 400]);
+    expect(showAlert).toHaveBeenCalledWith('품절이에요', '', expect.anything());
+    jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+  });
+
   test('calls that are refused together with the same words bring one alert', async () => {
     const refusal = { status: 400, json: { message: '점검 중이에요' } };
     replies = { 'GET /cart': refusal, 'GET /terms': refusal };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isDone, saveAgree } from '@/api/rest';
+import { saveAgree } from '@/api/rest';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
@@ -37,9 +37,7 @@ export function AgreeModal({ userId, isShown, onClose, showTitle = true }: Agree
   const { consents } = choice;
   const [error, setError] = useState('');
   const { bottom } = useSafeAreaInsets();
-  const [isSaving, save] = useBusyCallback(async () =>
-    isDone(await saveAgree(userId, toFlags(consents)).catch(() => undefined)),
-  );
+  const [isSaving, save] = useBusyCallback(() => saveAgree(userId, toFlags(consents)));
 
   const open = ({ name, page }: Term) => {
     if (!page) {

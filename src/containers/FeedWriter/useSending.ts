@@ -13,8 +13,10 @@ import { finishLater } from './finishLater';
 /** The id of the post once the server has it, new or edited; else 0. */
 async function store(register: FeedsRegister, draft: PostDraft) {
   try {
-    const answer = await (register.feedId ? register.modify() : register.submit(draft));
-    if (answer && answer > 0) return register.feedId ?? answer;
+    const feedId = register.feedId
+      ? (await register.modify()) && register.feedId
+      : await register.submit(draft);
+    if (feedId) return feedId;
     throw new Error('The post was not stored');
   } catch (error) {
     logError('feedInput_uploadImageVersus', error);

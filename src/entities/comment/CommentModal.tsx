@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { graphqlApi, succeeded } from '@/api/graphql';
+import { graphqlApi } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { tellRefusal, toastForPress } from '@/shared/toasts';
 import { loadCommentBanner } from '@/store/actions';
@@ -14,7 +14,6 @@ import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
-import { isTaken } from './board/requests';
 import { commentsChanged } from './changes';
 
 const TOAST_DELAY = 1000;
@@ -44,10 +43,9 @@ export function CommentModal() {
 
   const remove = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    const answer = await graphqlApi.commentDel(category, idx);
-    if (!isTaken(answer)) {
-      // The server has said no: it may be gone already.
-      if (succeeded(answer)) commentsChanged(category);
+    if (!(await graphqlApi.commentDel(category, idx))) {
+      // It may be gone already.
+      commentsChanged(category);
       const text = t('comments/deleteFailed');
       tellRefusal(screen, text, () => alertWithOK(t('alert'), text));
       return;

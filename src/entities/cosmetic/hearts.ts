@@ -1,4 +1,4 @@
-import { isDone, updateCosmeticLike } from '@/api/rest';
+import { updateCosmeticLike } from '@/api/rest';
 import { toastForPress, toastRefusal, type ToastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { likesKey } from '../like/keys';
@@ -12,7 +12,7 @@ export interface LikedCosmetic extends CosmeticId {
 export const cosmeticHearts = createSwitch<LikedCosmetic>({
   keyOf: keyOfCosmetic,
   isOn: ({ isLike }) => isLike,
-  send: async (item, isOn) => isDone(await updateCosmeticLike(item, isOn)),
+  send: updateCosmeticLike,
   refusal: toastRefusal,
   outdates: () => [likesKey('C')],
   rest: 700,

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
-import { succeeded } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import type { ProductRow } from '@/api/shop';
 import { Gradient } from '@/components/Drawing/Gradient';
@@ -36,7 +35,7 @@ function useEncore(productNo: number) {
   const screen = useScreen();
   const isRequested = useRef(false);
   const encore = useSingleRunCallback(async () => {
-    isRequested.current ||= succeeded(await graphqlApi.shopEncoreProduct(productNo));
+    isRequested.current ||= await graphqlApi.shopEncoreProduct(productNo);
     const title = isRequested.current ? 'deal/encore/toast' : 'system/network_error_body';
     const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) }));
     if (isRequested.current) screen.whenBack(tell);

@@ -1,5 +1,5 @@
 import type { Id, LikeKind } from '@/api/endpoints/shapes';
-import { addLike, deleteLike, isDone } from '@/api/rest';
+import { addLike, deleteLike } from '@/api/rest';
 import { toastRefusal } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
@@ -9,8 +9,7 @@ const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing)
   createSwitch<Thing & { isLike: boolean }>({
     keyOf: (thing) => idsOf(thing).join('_'),
     isOn: ({ isLike }) => isLike,
-    send: async (thing, isOn) =>
-      isDone(await (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind)),
+    send: (thing, isOn) => (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind),
     refusal: toastRefusal,
     outdates: () => [likesKey(kind)],
   });

@@ -1,4 +1,3 @@
-import { succeeded } from '@/api/graphql/answer';
 import { removeMatching } from '@/api/graphql/matching';
 import { toastRefusal } from '@/shared/toasts';
 import { t } from '@/store/texts';
@@ -6,7 +5,7 @@ import { resultsChanged, type MatchingTest } from './changes';
 
 /** Deletes entries of a history. A refusal is told to the person. */
 export async function removeResults(test: MatchingTest, ids: number[]) {
-  const isDone = succeeded(await removeMatching(test, ids));
+  const isDone = await removeMatching(test, ids);
   resultsChanged(test, isDone ? ids : []);
   if (!isDone) toastRefusal(t('error/share'));
 }

@@ -1,5 +1,4 @@
 import type { PushAgreement } from '@/api/endpoints/profile';
-import { isDone } from '@/api/rest/isDone';
 import { loadAgree, saveAgree } from '@/api/rest/profile';
 import { getUserId } from '@/store/session';
 
@@ -51,7 +50,7 @@ export function saveSoon(change: Partial<Consents>, onAnswer: (isSaved: boolean)
           keys.map((key) => consents[key]),
         ),
       )
-      .then(isDone, () => false);
+      .catch(() => false);
     if (unsaved !== changes) return;
     unsaved = undefined;
     onAnswer(isSaved);

@@ -38,7 +38,7 @@ async function change(userId: number, follow: boolean) {
 export const followUser = (userId: number) => change(userId, true);
 export const unfollowUser = (userId: number) => change(userId, false);
 export async function blockUser(userId: number) {
-  const isDone = Boolean(await graphqlApi.blockUser(userId));
+  const isDone = await graphqlApi.blockUser(userId);
   if (isDone) {
     noteFollow(userId, false);
     peopleChanged(userId);
@@ -46,7 +46,7 @@ export async function blockUser(userId: number) {
   return isDone;
 }
 export async function unblockUser(userId: number) {
-  const isDone = Boolean(await graphqlApi.unblockUser(userId));
+  const isDone = await graphqlApi.unblockUser(userId);
   if (isDone) peopleChanged();
   return isDone;
 }

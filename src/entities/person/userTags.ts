@@ -1,4 +1,3 @@
-import { isDone } from '@/api/rest/isDone';
 import { addUserCollect, findUserCollect } from '@/api/rest/profile';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
@@ -20,9 +19,8 @@ export async function readUserTags(): Promise<UserTags> {
   };
 }
 
-async function save({ gender, birth, skinType, personalColor, eyeShape }: UserTags) {
-  return isDone(await addUserCollect(gender, birth && Number(birth), skinType, personalColor, eyeShape));
-}
+const save = ({ gender, birth, skinType, personalColor, eyeShape }: UserTags) =>
+  addUserCollect(gender, birth && Number(birth), skinType, personalColor, eyeShape);
 
 /**
  * True once they are stored. The server takes all tags at once, so the others go as it has them. Whoever has given them

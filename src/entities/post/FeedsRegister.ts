@@ -1,4 +1,4 @@
-import { graphqlApi, succeeded } from '@/api/graphql';
+import { graphqlApi } from '@/api/graphql';
 import type { NewFeed } from '@/api/graphql/feeds';
 import { logSink } from '@/api/logging/sink';
 import { clampImageSizes, createImageThumbnails, modifyCroppedPath } from '@/api/media';
@@ -28,9 +28,9 @@ const withoutWords = (post: NewFeed) => JSON.stringify({ ...post, title: '', not
 async function correct(feedId: number, post: NewFeed, sent: readonly NewFeed[]) {
   if (sent.every((earlier) => withoutWords(earlier) === withoutWords(post))) {
     const { title, note } = post;
-    return isId(await graphqlApi.modifyFeeds(feedId, { hasMedia: false, title, note }));
+    return graphqlApi.modifyFeeds(feedId, { hasMedia: false, title, note });
   }
-  return succeeded(await graphqlApi.commandFeeds(feedId, 'delete')) && 'removed';
+  return (await graphqlApi.commandFeeds(feedId, 'delete')) && 'removed';
 }
 
 /** The one way in which a post is written or edited. It shows nothing; that is up to its callers. */
@@ -154,7 +154,7 @@ export class FeedsRegister {
     return isId(answer);
   }
 
-  /** Changes title and text, nothing else. Above 0 when done. */
+  /** Changes title and text, nothing else, and tells whether the server did. */
   async modify() {
     if (!this.feedId) throw new Error('must set feedId');
     return graphqlApi.modifyFeeds(this.feedId, { hasMedia: false, title: this.title, note: this.note });

@@ -1,4 +1,4 @@
-import { graphqlApi, succeeded } from '@/api/graphql';
+import { graphqlApi } from '@/api/graphql';
 import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
@@ -17,8 +17,7 @@ export async function commandPost(...command: Parameters<typeof graphqlApi.comma
   const key = command.join();
   if (unanswered.has(key)) return false;
   unanswered.add(key);
-  const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
-  const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
+  const isDone = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   if (!isDone) toastRefusal(t(`feed/failed/${command[1]}`));
   else if (command[1] === 'delete') postsChanged({ id: command[0], isGone: true });
   return isDone;

@@ -49,7 +49,7 @@ test('a post that changed behind another screen is read again on the return', as
 });
 
 test('a post is not deleted again while the first answer is on its way', async () => {
-  commandFeeds.mockResolvedValue({ commandFeeds: 1 });
+  commandFeeds.mockResolvedValue(true);
   const answers = await Promise.all([1, 1, 2].map((id) => commandPost(id, 'delete')));
   expect(answers).toEqual([true, false, true]);
   expect(commandFeeds).toHaveBeenCalledTimes(2);
@@ -60,7 +60,7 @@ test('a post leaves the lists that show it once the server has deleted it', asyn
   const { result } = renderHook(() => useFeedList(7, owner));
   await act(async () => {});
   const ids = () => result.current.pages.data?.map(({ feed }) => feed.id);
-  commandFeeds.mockResolvedValueOnce({ commandFeeds: 0 }).mockResolvedValue({ commandFeeds: 1 });
+  commandFeeds.mockResolvedValueOnce(false).mockResolvedValue(true);
   await act(() => commandPost(1, 'delete'));
   expect(ids()).toEqual([1, 2]);
   await act(() => commandPost(1, 'delete'));

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
@@ -20,7 +19,7 @@ const sendLike = ({ content, parent, id }: Liked, isOn: boolean) =>
 const reviewLikes = createSwitch<Liked>({
   keyOf: ({ id }) => id,
   isOn: ({ isLike }) => isLike,
-  send: async (liked, isOn) => succeeded(await sendLike(liked, isOn)),
+  send: sendLike,
   refusal: toastRefusal,
 });
 
@@ -48,9 +47,9 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
-    const answer = await sendLike(liked, !likeSelect);
+    const isTaken = await sendLike(liked, !likeSelect);
     isBusy.current = false;
-    if (!succeeded(answer)) {
+    if (!isTaken) {
       toastRefusal();
       return;
     }

@@ -2,7 +2,7 @@ import { httpGet } from '@/api/gateway/client';
 import { succeeded } from '@/api/graphql';
 import { mutateWrapper } from '@/api/graphql/client';
 import { graphqlDocuments } from '@/api/graphql/documents';
-import { addUserCollect, isDone } from '@/api/rest';
+import { addUserCollect } from '@/api/rest';
 import { exchangeToken } from '@/api/shop/token';
 import { apiV4Client } from '@/api/v4';
 import { showAlert } from '@/platform/alert';
@@ -53,7 +53,7 @@ beforeEach(() => {
 
 test('all clients whose token has ended share a new one, and send the same press again', async () => {
   const answers = await Promise.all([
-    addUserCollect('F').then(isDone),
+    addUserCollect('F'),
     mutateWrapper(graphqlDocuments.UN_AUTH_PHONE).then(succeeded),
     apiV4Client.get('/event/list').then(Boolean),
     httpGet('/search').then(Boolean),
@@ -96,7 +96,7 @@ test('who signs in meanwhile gets neither the token nor the requests of the one 
     updateSession({ userId: 8, accessToken: 'of the next one' });
     return found();
   };
-  expect(isDone(await addUserCollect('F'))).toBe(false);
+  expect(await addUserCollect('F')).toBe(false);
   expect(getAccessToken()).toBe('of the next one');
   expect(sent.map(({ token }) => token)).not.toContain('of the next one');
 });

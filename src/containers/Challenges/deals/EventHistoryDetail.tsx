@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
-import { succeeded } from '@/api/graphql/answer';
 import { Page } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -27,7 +26,7 @@ function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct
   const isAsked = useRef(false);
   const open = useDebouncedPress(() => navigation.push('ProductDetail', { productId }));
   const askForEncore = useSingleRunCallback(async () => {
-    isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
+    isAsked.current ||= await graphqlApi.shopEncoreProduct(productId);
     const title = isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle';
     const tell = () => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 40 : 20) }));
     if (isAsked.current) screen.whenBack(tell);

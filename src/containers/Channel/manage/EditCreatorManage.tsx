@@ -34,11 +34,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
   const choices = changed ?? current.data;
 
   const [isSaving, onSubmitCreatorTag] = useBusyCallback(async (chosen: readonly Choice[]) => {
-    const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(
-      () => undefined,
-    );
-    const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
-    if (!isSaved) {
+    if (!(await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')))) {
       toastRefusal(t('BC/editFailed'));
       return;
     }

@@ -6,7 +6,7 @@ jest.mock('@/api/rest/orders', () => ({ shopPostOrder: jest.fn() }));
 test('a report that hangs keeps nobody, and is not sent again', async () => {
   jest.useFakeTimers();
   const told = jest.mocked(shopPostOrder);
-  told.mockReturnValueOnce(new Promise((_, fail) => setTimeout(() => fail(new Error('No answer')), 15_000)));
+  told.mockReturnValueOnce(new Promise((give) => setTimeout(() => give(false), 15_000)));
 
   const waited = reportOrder(7, '20260101', []);
   await jest.advanceTimersByTimeAsync(3000);

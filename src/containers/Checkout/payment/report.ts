@@ -9,5 +9,5 @@ const PATIENCE = 3000;
  * becomes of the report.
  */
 export async function reportOrder(...order: Parameters<typeof shopPostOrder>) {
-  await Promise.race([shopPostOrder(...order).catch(() => undefined), yieldFor(PATIENCE)]);
+  await Promise.race([shopPostOrder(...order), yieldFor(PATIENCE)]);
 }

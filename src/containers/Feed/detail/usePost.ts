@@ -1,5 +1,5 @@
-import { graphqlApi, succeeded } from '@/api/graphql';
-import { isOverruled } from '@/api/graphql/answer';
+import { graphqlApi } from '@/api/graphql';
+import { isOverruled, isTaken } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import { postsChanged } from '@/entities/post/changes';
 import { postKey, type KnownPost } from '@/entities/post/keys';
@@ -77,11 +77,10 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const [isVoting, vote] = useBusyCallback(async (choice: number) => {
     logEvent('Feed_poll', tags);
     const answer = await graphqlApi.voteFeeds(feedId, choice);
-    // A vote that was ended meanwhile answers 0. One whose answer was lost may have counted: the post knows.
-    const isTaken =
-      (succeeded(answer) && !!answer.voteFeeds) ||
-      (await readPost(feedId))?.record?.voteMe === (choice < 0 ? null : choice);
-    if (!isTaken && !isOverruled(answer)) toastRefusal(t('feed/failed/vote'));
+    // One whose answer was lost may have counted: the post knows.
+    const hasCounted =
+      isTaken(answer) || (await readPost(feedId))?.record?.voteMe === (choice < 0 ? null : choice);
+    if (!hasCounted && !isOverruled(answer)) toastRefusal(t('feed/failed/vote'));
     await handleRefresh();
   });
 

@@ -1,6 +1,5 @@
 import type { FaceMatchMember } from '@/api/endpoints/matching';
 import { logEvent } from '@/api/logging/analytics';
-import { isDone } from '@/api/rest/isDone';
 import { addLike, deleteLike } from '@/api/rest/likes';
 import { likesKey } from '@/entities/like/keys';
 import { creatorLikes } from '@/entities/like/switches';
@@ -39,8 +38,7 @@ export function openVideo(member: FaceMatchMember, { MEM_ID, MOV_ID, MOV_NM }: F
 /** The heart turns once the server has agreed. */
 export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   const toast = toastForPress();
-  const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
-  if (!(await request.then(isDone, () => false))) {
+  if (!(await (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B'))) {
     toastRefusal(t('error/share'));
     return;
   }

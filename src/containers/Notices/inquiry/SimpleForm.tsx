@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { submitQuestion } from '@/api/rest';
+import { isDone, submitQuestion } from '@/api/rest';
 import { t } from '@/store/texts';
 import { code, headerTitle, placeholderText, prefix, tipText, type QuestionItem } from './codes';
 import { EmailForm, FormPage, Input, Label, TipView } from './fields';
@@ -27,7 +27,9 @@ export function SimpleForm({
 
   async function submit() {
     const text = (prefix(origin, optionDesc)[type2] ?? '') + desc;
-    return outcomeOf(await submitQuestion(userId, nickname, email, type, title ?? '', text, id1, id2));
+    return outcomeOf(
+      isDone(await submitQuestion(userId, nickname, email, type, title ?? '', text, id1, id2)),
+    );
   }
   const isBegun = desc !== '';
   const header = useInquiry({ isBegun, problem: validateSubmitRequest(isBegun, email), email, submit });

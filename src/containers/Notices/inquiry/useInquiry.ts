@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { isDone } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -16,8 +15,8 @@ const CLOSE_AFTER = 200;
 type Outcome = { isSent: boolean; toast: string };
 
 export const notSent: Outcome = { isSent: false, toast: 'question/sendFailed' };
-export const outcomeOf = (answer: unknown): Outcome =>
-  isDone(answer) ? { isSent: true, toast: 'submitSuccess' } : notSent;
+export const outcomeOf = (isSent: boolean): Outcome =>
+  isSent ? { isSent, toast: 'submitSuccess' } : notSent;
 
 /** Who writes, and where they want the reply. */
 export function useWriter() {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { NotificationRecord } from '@/api/endpoints/notices';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
-import { getNotificationPlainList, isDone, markNotification, rowsOf } from '@/api/rest';
+import { getNotificationPlainList, markNotification, rowsOf } from '@/api/rest';
 import { openNotificationLink } from '@/shared/links/openLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -39,8 +39,7 @@ export function useNotifications(alarmCode: string) {
   const pages = usePaginationQuery((page) => loadUserNotifications(page, alarmCode));
 
   async function markedNotification({ id, mark }: NotificationRecord) {
-    if (mark === 'N' && isDone(await markNotification(id).catch(() => undefined)))
-      setMarkedIds((ids) => [...ids, id]);
+    if (mark === 'N' && (await markNotification(id))) setMarkedIds((ids) => [...ids, id]);
   }
 
   const handleClickNotificationItem = useDebouncedPress((row: NotificationRecord) => {

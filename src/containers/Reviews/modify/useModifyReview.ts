@@ -47,8 +47,7 @@ export function useModifyReview({
       trialId,
       orderId: '',
     };
-    const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
-    if (!isSaved) {
+    if (!(await updateReview(request, id))) {
       tellRefusal(screen, t('modifyRozozaReview/failed'));
       return;
     }

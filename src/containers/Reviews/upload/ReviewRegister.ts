@@ -1,4 +1,3 @@
-import { succeeded } from '@/api/graphql/answer';
 import {
   endReview,
   listUserReview,
@@ -126,7 +125,7 @@ export class ReviewRegister {
           isInOneStep = false;
           // Of each option a person has one review, so another option is another review.
           if (sent.every((earlier) => earlier.request.chasu === chasu)) return true;
-          return succeeded(await removeReview(old)) && 'removed';
+          return (await removeReview(old)) && 'removed';
         },
       },
     );

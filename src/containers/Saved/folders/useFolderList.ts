@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { graphqlApi, needed, succeeded } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { likesKey } from '@/entities/like/keys';
 import { showAlert } from '@/platform/alert';
 import { toastForPress, toastRefusal } from '@/shared/toasts';
@@ -51,10 +51,9 @@ export function useFolderList() {
     onClickSortedFolder: () =>
       whileBusy(async () => {
         const toast = toastForPress();
-        const answer = await graphqlApi.updateGoodsLikeFolderOrders(
+        const isSaved = await graphqlApi.updateGoodsLikeFolderOrders(
           folders?.map(({ folder }) => folder) ?? [],
         );
-        const isSaved = succeeded(answer);
         // A refused order stays on the screen, to be saved again.
         if (!isSaved) {
           toastRefusal();

@@ -1,11 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { logError } from '@/api/logging/errors';
-import { isDone } from '@/api/rest';
 import { toastRefusal } from '@/shared/toasts';
 import { outdate } from '@/store/queryCache';
 
 interface Removal<Row> {
-  send: (row: Row) => Promise<unknown>;
+  send: (row: Row) => Promise<boolean>;
   onRemoved: (row: Row) => void;
   /** What the removals make stale. */
   outdates: QueryKey;
@@ -17,7 +16,7 @@ export async function removeAll<Row>(
   rows: readonly Row[],
   { send, onRemoved, outdates, errorTitle = 'profile' }: Removal<Row>,
 ) {
-  const outcomes = await Promise.all(rows.map((row) => send(row).then(isDone, () => false)));
+  const outcomes = await Promise.all(rows.map(send));
   const kept = rows.filter((_, place) => !outcomes[place]);
   for (const row of rows) if (!kept.includes(row)) onRemoved(row);
   void outdate(outdates);

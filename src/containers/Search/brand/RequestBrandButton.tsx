@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { submitQuestion } from '@/api/rest';
+import { isDone, submitQuestion } from '@/api/rest';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -19,7 +19,7 @@ export function RequestBrandButton({ brand }: { brand: BrandDetailRow }) {
       '브랜드 입점 요청',
       `${brand.brandNo}_${brand.BRAND_NM}`,
     );
-    if (await confirmInquiry(request, t('toast/request/brand'))) {
+    if (await confirmInquiry(request.then(isDone), t('toast/request/brand'))) {
       brandClickLog(brand, { type: 'open_request' });
     }
   });

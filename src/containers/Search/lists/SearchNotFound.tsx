@@ -1,4 +1,4 @@
-import { submitQuestion } from '@/api/rest';
+import { isDone, submitQuestion } from '@/api/rest';
 import { showActionSheet } from '@/components/ActionSheet';
 import { reportSearchToast } from '@/store/actions';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -22,7 +22,8 @@ export function SearchNotFound({ keyword, prevTab, isVisibleSubTitleAndButton = 
     const { userId, nickname, email } = getSender();
     const description = `"${prevTab}": [${keyword}]에 대한 ${t('actionSearchOpt1')}`;
     const request = submitQuestion(userId, nickname, email, 'H', t('questionNoSearch'), description);
-    if (await confirmInquiry(request, t('submitSuccess'))) dispatchStore(reportSearchToast(true));
+    if (await confirmInquiry(request.then(isDone), t('submitSuccess')))
+      dispatchStore(reportSearchToast(true));
   }
 
   const report = useSingleRunCallback(async () => {

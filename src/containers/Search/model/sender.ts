@@ -1,4 +1,3 @@
-import { isDone } from '@/api/rest';
 import { showShortToast, toastRefusal } from '@/shared/toasts';
 import { markScreen } from '@/store/navigation/screen';
 import { getRootStoreState } from '@/store/rootStore';
@@ -13,9 +12,9 @@ export const getSender = () => ({
 });
 
 /** Tells the person whether the server took their inquiry, and the caller too. */
-export async function confirmInquiry(request: Promise<unknown>, thanks: string) {
+export async function confirmInquiry(request: Promise<boolean>, thanks: string) {
   const screen = markScreen();
-  const isSent = isDone(await request.catch(() => undefined));
+  const isSent = await request.catch(() => false);
   if (isSent) {
     await screen.finish();
     showShortToast(thanks);

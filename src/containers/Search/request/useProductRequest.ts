@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { logError } from '@/api/logging/errors';
 import { submitQuestionHelp } from '@/api/rest';
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -25,9 +24,7 @@ export function useProductRequest(keyword: string) {
     const { userId, nickname } = getSender();
     const isForMatching = getCurrentRouteName().prevRouteName === 'MatchingSearch';
     const [type, title] = isForMatching ? ['S', t('product/request/new')] : ['G', t('product/request')];
-    return submitQuestionHelp(userId, nickname, email, type, title, `[${keyword}] ${description}`).catch(
-      (error: unknown) => logError('product request', error),
-    );
+    return submitQuestionHelp(userId, nickname, email, type, title, `[${keyword}] ${description}`);
   }
 
   const submit = useSingleRunCallback(async () => {

@@ -1,5 +1,4 @@
 import { logError } from '@/api/logging/errors';
-import { isDone } from '@/api/rest/isDone';
 import { deleteProfilePhoto, uploadProfilePhoto } from '@/api/rest/profile';
 import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
 import { toastForPress, toastRefusal } from '@/shared/toasts';
@@ -18,7 +17,7 @@ function followChange() {
 }
 
 async function send(path: string) {
-  if (!isDone(await uploadProfilePhoto(getUserId(), path))) throw new Error(t('feed/alert/retry'));
+  if (!(await uploadProfilePhoto(getUserId(), path))) throw new Error(t('feed/alert/retry'));
 }
 
 /** True once the picture is stored. Either way the person is told. */
@@ -42,7 +41,7 @@ export async function uploadPhoto(path: string, errorTitle: string) {
 /** True once it is gone. Either way the person is told. */
 export async function removePhoto() {
   const toast = toastForPress();
-  const isRemoved = await deleteProfilePhoto(getUserId()).then(isDone, () => false);
+  const isRemoved = await deleteProfilePhoto(getUserId()).catch(() => false);
   if (isRemoved) {
     followChange();
     toast(t('completeDelete'));

@@ -28,7 +28,7 @@ export function useSNSAccount() {
   );
 
   async function send(kind: SnsService) {
-    const isSaved = Number(await updateMySns(kind, userSNSId[kind])) > 0;
+    const isSaved = await updateMySns(kind, userSNSId[kind]);
     if (isSaved) setSent((old) => ({ ...old, [kind]: userSNSId[kind] }));
     return isSaved;
   }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
-import { isDone, saveAgree } from '@/api/rest';
+import { saveAgree } from '@/api/rest';
 import { hasRequired, toFlags, useConsents } from '@/components/AgreeModal';
 import { commonToast, showToast } from '@/shared/toasts';
 import { completeAuthentication } from '@/store/actions';
@@ -49,14 +49,12 @@ export function useCreateNick(accountType: string) {
     setMessage('');
   };
 
-  const requestAgreement = () => saveAgree(userId, toFlags(consents)).then(isDone, () => false);
-
   /** What went wrong, or nothing. */
   async function save(): Promise<string> {
     const claimed = await claimNickname(nickname);
     if (claimed !== 'done') return t(claimed === 'taken' ? 'duplicatedNick' : 'errorOffline');
     await thankInviter(inviteCode);
-    return (await requestAgreement()) ? '' : t('agreement/notSaved');
+    return (await saveAgree(userId, toFlags(consents))) ? '' : t('agreement/notSaved');
   }
 
   async function goOn() {

@@ -1,4 +1,4 @@
-import { isDone, restartUser } from '@/api/rest';
+import { restartUser } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
@@ -9,7 +9,7 @@ export const showRestartMsg = (okText = t('confirmed')) =>
   oneButtonAlert(t('alert'), t('alertRestartUser'), okText, () => void onSignOutAndRestart());
 
 async function restart(userId: number, okText?: string) {
-  if (isDone(await restartUser(userId).catch(() => undefined))) return showRestartMsg(okText);
+  if (await restartUser(userId)) return showRestartMsg(okText);
   alertWithOK(t('alert'), t('alertRestartUser/failed'));
   return forgetSignIn();
 }

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { graphqlApi, succeeded } from '@/api/graphql';
+import { graphqlApi } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
 import { LikeFullScreen, type LikeFullScreenHandle } from '@/components/Animation';
@@ -26,7 +26,7 @@ const LikeFullScreenThumbIcon = () => <Image source={images.reaction_on_big} sty
 const trendLikes = createSwitch<TrendRecord>({
   keyOf: ({ id }) => id,
   isOn: ({ likeMe }) => likeMe,
-  send: async ({ id }, isOn) => succeeded(await graphqlApi.likeTrend(id, isOn)),
+  send: ({ id }, isOn) => graphqlApi.likeTrend(id, isOn),
 });
 
 /** The page follows the finger, the lists what the server took. */

@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  CATEGORY_FEED_COMMENTS,
-  CATEGORY_VIDEO_COMMENTS,
-  graphqlApi,
-  needed,
-  succeeded,
-} from '@/api/graphql';
+import { CATEGORY_FEED_COMMENTS, CATEGORY_VIDEO_COMMENTS, graphqlApi, needed } from '@/api/graphql';
 import type { NewComment } from '@/api/graphql/comments';
 import { OneRecord } from '@/api/oneRecord';
 import { keyboard } from '@/platform/keyboard';
@@ -17,10 +11,6 @@ import type { CommentContents } from '../contents';
 import type { CommentRecord } from './types';
 
 export const PAGE_SIZE = 30;
-
-/** Likes and deletions are answered with a truth value, or with nothing but the absence of an error. */
-export const isTaken = (answer: object | undefined) =>
-  succeeded(answer) && !Object.values(answer).includes(false);
 
 type BoardId = CommentBoard['bbsId'];
 
@@ -92,7 +82,7 @@ async function correct(index: number, comment: NewComment) {
   if (!thread) return false;
   const stored = thread.find(({ idx, useYn }) => equalIndex(idx, index) && useYn === 'Y');
   if (stored && says(stored, comment)) return true;
-  if (stored && !isTaken(await graphqlApi.commentDel(category, index))) return false;
+  if (stored && !(await graphqlApi.commentDel(category, index))) return false;
   // A board that was opened meanwhile shows it.
   commentsChanged(category, index);
   return 'removed';

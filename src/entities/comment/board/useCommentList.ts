@@ -6,7 +6,6 @@ import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { LikePushParamsFactory } from '../likePush';
 import { rootOf, withDeletion, withLike, withWritten } from './list';
-import { isTaken } from './requests';
 import type { OnChangeLike, ToggleLike, WrittenComment } from './types';
 
 type List = readonly Comment[];
@@ -78,10 +77,10 @@ export function useCommentList(
   const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
 
   const toggleLike: ToggleLike = async (index, isOn, rootIndex) => {
-    const answer = await (isOn
+    const isTaken = await (isOn
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
-    if (!isTaken(answer)) {
+    if (!isTaken) {
       toastRefusal();
       return;
     }

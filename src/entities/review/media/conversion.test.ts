@@ -15,7 +15,7 @@ test.each([
     jest.mocked(webFileExists).mockResolvedValue(exists);
     const start = Date.now();
     const times: Record<string, number> = {};
-    jest.mocked(finishReviewVideo).mockImplementation(async () => void (times.reports = Date.now() - start));
+    jest.mocked(finishReviewVideo).mockImplementation(async () => (times.reports = Date.now() - start) > 0);
 
     void waitForUploading(7, 'r7').then(() => (times.ends = Date.now() - start));
     await jest.runAllTimersAsync();

@@ -1,5 +1,4 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { succeeded } from '@/api/graphql/answer';
 import { removeReview } from '@/api/graphql/reviews';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
@@ -45,10 +44,9 @@ export function ReviewMenu(props: ReviewMenuProps) {
   }, debounceDefaultTime());
 
   const remove = useSingleRunCallback(async (reviewId: number, toast: string) => {
-    const answer = await removeReview(reviewId).catch(() => undefined);
-    if (!succeeded(answer) || !answer.removeReview) {
-      // The server has said no: it may be gone already.
-      if (succeeded(answer)) reviewsChanged();
+    if (!(await removeReview(reviewId))) {
+      // It may be gone already.
+      reviewsChanged();
       await screen.isBack();
       showShortToast(t('review/remove/failed'));
       return;

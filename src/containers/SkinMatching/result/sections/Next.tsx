@@ -30,9 +30,7 @@ export function SkinMatchingResultNext() {
 
   const onClickKakaoRequest = useSingleRunCallback(async () => {
     setAsksForPhone(false);
-    const isSaved = Boolean(
-      await graphqlApi.saveSkinMatchAlarm(nextSkinMatchingAlarmDate.format('YYYY-MM-DD')),
-    );
+    const isSaved = await graphqlApi.saveSkinMatchAlarm(nextSkinMatchingAlarmDate.format('YYYY-MM-DD'));
     setPossible(!isSaved);
     await screen.isBack();
     tell(isSaved ? 'skinMatching/result/next/saved' : 'alert/exceptionTitle');
