@@ -1,12 +1,19 @@
 import type { Context } from 'hono';
-import type { DeliveryFee, ProductCard, ProductRow } from '../../src/api/shop/records/products';
+import type {
+  DeliveryFee,
+  FoundProduct,
+  ProductCard,
+  SectionProduct,
+} from '../../src/api/shop/records/products';
 import { folders } from '../../src/store/urls/folders';
 import { YEAR } from '../time';
 import { stamp, world } from '../world';
 import type { Person } from '../world/people';
 import { wishId, type ShopProduct } from '../world/shop';
 import { matchingGrades } from '../world/shop/coupons';
+import { sampleProducts } from '../world/shop/products';
 import { deliveryGroupOf, stockOf } from './holdings';
+import { listed } from './search';
 
 const entities: Record<string, string> = {
   '&': '&amp;',
@@ -47,20 +54,24 @@ function toDeliveryFee(product: ShopProduct): DeliveryFee {
 }
 
 /** A product as the shop's lists show it; the hearts are those of the person who asks. */
-export const toRow = (product: ShopProduct, person: Person | undefined, origin: string): ProductRow => ({
+export const toRow = (
+  product: ShopProduct,
+  person: Person | undefined,
+  origin: string,
+): FoundProduct & SectionProduct => ({
   productNo: product.id,
   productName: escapeHtml(product.name),
-  imageUrls: [pictureOf(product, origin)],
+  imageUrls: product.id === sampleProducts.bare ? undefined : [pictureOf(product, origin)],
   liked: person !== undefined && world.wishes.get(wishId(person.id, product.id)) !== undefined,
   brandNo: product.brandId,
   brandNameKo: world.brands.get(product.brandId)?.name ?? '',
-  stickerLabels: stickers(product),
+  stickerLabels: listed(stickers(product)),
   deliveryConditionType: toDeliveryFee(product).deliveryConditionType,
   saleStatusType: product.status,
   salePrice: product.price,
   immediateDiscountAmt: product.price - product.salePrice,
   additionDiscountAmt: 0,
-  promotionText: product.isMatchingDiscount ? String(matchingGrades[0][1]) : '',
+  promotionText: product.isMatchingDiscount ? String(matchingGrades[0][1]) : undefined,
   isSoldOut: stockOf(product.id) === 0,
   stockCnt: stockOf(product.id),
   saleStartYmdt: stamp(product.registeredAt),

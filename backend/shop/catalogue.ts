@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
-import type { ShopCategory } from '../../src/api/shop/records/products';
+import type { RaggedCategory } from '../../src/api/shop/records/products';
 import { answer, answerMember } from '../answer';
 import { now, world } from '../world';
 import { newestFirst } from '../world/derive';
 import { wishId } from '../world/shop';
 import { originOf, pictureOf, toCard, toRow } from './cards';
-import { countByCategory, findProducts, sortProducts, toShopPage } from './search';
+import { countByCategory, findProducts, listed, sortProducts, toShopPage } from './search';
 
 export const catalogueRoutes = new Hono();
 
@@ -27,15 +27,15 @@ answer(catalogueRoutes, shopEndpoints.products, ({ productNos = '' }, person, c)
   }),
 }));
 
-function categoriesUnder(parentId: number, depth: number, origin: string): ShopCategory[] {
+function categoriesUnder(parentId: number, depth: number, origin: string): RaggedCategory[] {
   return world.shopCategories.where('parentId', parentId).map(({ id, name }) => {
     const [best] = sortProducts(findProducts({ categoryNos: String(id) }), {});
     return {
       categoryNo: id,
-      label: name,
-      icon: best ? pictureOf(best, origin) : '',
+      label: name || undefined,
+      icon: best && pictureOf(best, origin),
       depth,
-      children: categoriesUnder(id, depth + 1, origin),
+      children: listed(categoriesUnder(id, depth + 1, origin)),
     };
   });
 }

@@ -5,7 +5,7 @@ import { stamp, world } from '../world';
 import { escapeHtml, originOf, shopPicture, toRows } from './cards';
 import { whyNotDownloadable } from './holdings';
 import { refuse } from './refusal';
-import { shopPage } from './search';
+import { listed, shopPage } from './search';
 
 export const exhibitionRoutes = new Hono();
 
@@ -17,7 +17,6 @@ answer(exhibitionRoutes, shopEndpoints.sections, (_, _person, c) =>
     sectionNo: id,
     label,
     imageUrl: shopPicture(image, originOf(c)),
-    products: [],
   })),
 );
 
@@ -25,20 +24,21 @@ answer(exhibitionRoutes, shopEndpoints.section, (asked, person, c) => {
   const { id, label, image, productIds } =
     world.productSections.get(Number(asked.sectionNo)) ?? refuse('상품 진열을 찾을 수 없어요.', 404);
   const deal = world.deals.get(id);
+  // The lists of other sections are some hours old.
+  const isFiltered = asked.saleStatus === 'ONSALE' && deal;
   const period = deal && { saleStartYmdt: stamp(deal.beginsAt), saleEndYmdt: stamp(deal.endsAt) };
   const rows = toRows(productIds, person, originOf(c))
     .filter(
       (row) =>
-        (asked.saleStatus !== 'ONSALE' || row.saleStatusType === 'ONSALE') &&
-        (asked.soldout !== 'false' || !row.isSoldOut),
+        (!isFiltered || row.saleStatusType === 'ONSALE') && (asked.soldout !== 'false' || !row.isSoldOut),
     )
     .map((row) => ({ ...row, ...period }));
   return {
     sectionNo: id,
     label,
     imageUrl: shopPicture(image, originOf(c)),
-    productTotalCount: rows.length,
-    products: shopPage(rows, asked),
+    ...(asked.hasTotalCount === 'true' && { productTotalCount: rows.length }),
+    products: listed(shopPage(rows, asked)),
   };
 });
 
@@ -47,7 +47,7 @@ answer(exhibitionRoutes, shopEndpoints.events, () =>
 );
 
 answer(exhibitionRoutes, shopEndpoints.event, ({ eventNo }, person, c) => {
-  const { id, label, topImages, notices, couponIds, sections } = askedExhibition(eventNo);
+  const { id, label, topImages, notices, couponIds, sections, orders } = askedExhibition(eventNo);
   const picture = (name?: string) => shopPicture(name, originOf(c));
   const top = [
     ...topImages.map((name) => `<img src="${picture(name)}">`),
@@ -59,11 +59,13 @@ answer(exhibitionRoutes, shopEndpoints.event, ({ eventNo }, person, c) => {
     mobileimageUrl: picture(topImages[0]),
     top: { mobile: { url: top.join('') } },
     coupon: {
-      coupons: couponIds.map((couponNo) => ({
-        couponNo,
-        imageUrl: picture(`coupon_${couponNo}.png`),
-        downloadable: !whyNotDownloadable(world.coupons.get(couponNo)!, person?.id),
-      })),
+      coupons: listed(
+        couponIds.map((couponNo) => ({
+          couponNo,
+          imageUrl: picture(`coupon_${couponNo}.png`),
+          downloadable: !whyNotDownloadable(world.coupons.get(couponNo)!, person?.id),
+        })),
+      ),
     },
     section: sections.map((section) => ({
       label: section.label,
@@ -71,7 +73,7 @@ answer(exhibitionRoutes, shopEndpoints.event, ({ eventNo }, person, c) => {
       mobilePerRow: section.perRow,
       products: toRows(section.productIds, person, originOf(c)),
     })),
-    orders: ['TOP', 'COUPONS', 'SECTIONS'],
+    orders: orders ?? ['TOP', 'COUPONS', 'SECTIONS'],
   };
 });
 

@@ -6,9 +6,11 @@ import { answer, answerMember } from '../answer';
 import { now, world } from '../world';
 import { newestFirst } from '../world/derive';
 import { wishId, type ProductOption, type ShopProduct } from '../world/shop';
+import { sampleProducts } from '../world/shop/products';
 import { escapeHtml, originOf, pictureOf, toCard, toRows } from './cards';
 import { cosmeticIdsOf, deliveryGroupOf, optionsOfProduct } from './holdings';
 import { refuse } from './refusal';
+import { listed } from './search';
 
 export const productRoutes = new Hono();
 
@@ -38,6 +40,7 @@ answer(productRoutes, shopEndpoints.product, ({ productNo }, person, c) => {
   const product = askedProduct(productNo);
   const origin = originOf(c);
   const card = toCard(product, person, origin);
+  const isBare = product.id === sampleProducts.bare;
   const { partnerId, days } = deliveryGroupOf(product);
   const partner = world.partners.get(partnerId)!;
   const shades = new Set(
@@ -50,31 +53,35 @@ answer(productRoutes, shopEndpoints.product, ({ productNo }, person, c) => {
     liked: card.baseInfo.liked,
     baseInfo: {
       ...card.baseInfo,
-      imageUrls: [
-        ...cosmeticIdsOf(product).map((cosmeticId) => pictureOf({ cosmeticId }, origin)),
-        ...[...shades].slice(1, 4).map((chasu) => pictureOf(product, origin, chasu)),
-      ],
-      contentHeader: '',
-      content: pages(product, origin, [1, 2, 3, 4]),
-      contentFooter: '',
-      dutyInfo: dutyInfo(product),
+      ...(!isBare && {
+        imageUrls: [
+          ...cosmeticIdsOf(product).map((cosmeticId) => pictureOf({ cosmeticId }, origin)),
+          ...[...shades].slice(1, 4).map((chasu) => pictureOf(product, origin, chasu)),
+        ],
+        content: pages(product, origin, [1, 2, 3, 4]),
+        dutyInfo: dutyInfo(product),
+      }),
     },
-    deliveryDate: { daysAfterPurchase: days },
-    brand: { brandNo: product.brandId, name: card.baseInfo.brandNameKo, nameKo: card.baseInfo.brandNameKo },
+    deliveryDate: isBare ? null : { daysAfterPurchase: days },
+    brand: isBare
+      ? null
+      : { brandNo: product.brandId, name: card.baseInfo.brandNameKo, nameKo: card.baseInfo.brandNameKo },
     partner: {
       companyName: partner.name,
       ownerName: partner.ownerName,
       businessRegistrationNo: partner.registrationNo,
       phone: partner.phone,
     },
-    categories: [
-      {
-        categories: product.categoryNos.map((categoryNo) => ({
-          categoryNo,
-          label: world.shopCategories.get(categoryNo)?.name ?? '',
-        })),
-      },
-    ],
+    categories: isBare
+      ? []
+      : [
+          {
+            categories: product.categoryNos.map((categoryNo) => ({
+              categoryNo,
+              label: world.shopCategories.get(categoryNo)?.name ?? '',
+            })),
+          },
+        ],
   };
 });
 
@@ -98,7 +105,7 @@ function toOptionRows(
       buyPrice: product.salePrice,
       saleType: isLast && stockCnt === 0 ? 'SOLDOUT' : 'AVAILABLE',
       stockCnt,
-      images: chasu && level === 0 ? [{ url: pictureOf(product, origin, chasu), main: true }] : [],
+      images: chasu && level === 0 ? [{ url: pictureOf(product, origin, chasu), main: true }] : undefined,
       children: isLast ? null : toOptionRows(product, below, level + 1, origin),
     };
   });
@@ -112,7 +119,7 @@ answer(productRoutes, shopEndpoints.productOptions, ({ productNo }, _, c) => {
   return {
     selectType: isFlat ? ('FLAT' as const) : ('MULTI' as const),
     type: labels.length ? 'COMBINATION' : 'DEFAULT',
-    labels,
+    labels: listed(labels),
     multiLevelOptions: isFlat ? null : rows,
     flatOptions: isFlat ? rows : null,
   };

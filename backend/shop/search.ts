@@ -72,7 +72,6 @@ export const countByCategory = (products: readonly ShopProduct[], parentId = 0):
   world.shopCategories.where('parentId', parentId).flatMap(({ id, name }, index) => {
     const count = products.filter(({ categoryNos }) => categoryNos.includes(id)).length;
     if (!count) return [];
-    const childCategories = countByCategory(products, id);
     return [
       {
         categoryNo: id,
@@ -80,7 +79,7 @@ export const countByCategory = (products: readonly ShopProduct[], parentId = 0):
         label: name,
         count,
         displayOrder: index + 1,
-        childCategories,
+        childCategories: listed(countByCategory(products, id)),
       },
     ];
   });

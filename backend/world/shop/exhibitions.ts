@@ -1,7 +1,7 @@
 import { DEFAULT_COUPON_LAYOUT } from '../../../src/containers/ShopCatalogue/exhibition/couponLayout';
 import { DAY } from '../../time';
 import { couponNo } from './coupons';
-import { onShelf, type ShopProduct } from './products';
+import { onShelf, sampleProducts, type ShopProduct } from './products';
 import { shelf } from './shelves';
 
 /** Products that the shop shows together. */
@@ -21,6 +21,8 @@ type Exhibition = {
   couponIds: number[];
   /** A label is a title and, behind a slash, a subtitle. */
   sections: { label: string; image?: string; perRow: number; productIds: number[] }[];
+  /** The blocks of its page from top to bottom, if not in the usual order. */
+  orders?: string[];
 };
 
 export const seedSections = (products: ShopProduct[]): ProductSection[] => [
@@ -28,7 +30,8 @@ export const seedSections = (products: ShopProduct[]): ProductSection[] => [
     id: 301,
     label: 'MD가 매일 쓰는 스킨케어',
     image: 'title_serum.jpg',
-    productIds: onShelf(products, shelf.skinCare, 30),
+    // More than a page, and one of them is no longer for sale.
+    productIds: onShelf(products, shelf.skinCare, 30).toSpliced(3, 0, sampleProducts.stopped),
   },
   { id: 302, label: '파우치에 꼭 하나, 메이크업', productIds: onShelf(products, shelf.makeUp, 29) },
   { id: 303, label: '하루를 씻어 내는 클렌징', productIds: onShelf(products, shelf.cleansing) },
@@ -97,6 +100,21 @@ export function seedExhibitions(products: ShopProduct[], start: number): Exhibit
         section('클렌징', 2, shelf.cleansing, 4, 'strip_cleansing.jpg'),
       ],
     },
+    {
+      ...running,
+      id: 4,
+      label: '지우고 가리고 가꾸고',
+      tags: ['클렌징', '바디'],
+      topImages: ['title_cleansing.jpg'],
+      notices: [],
+      couponIds: [],
+      sections: [
+        section('꼼꼼하게/클렌징', 2, shelf.cleansing, 6),
+        section('산뜻하게/선케어', 3, shelf.sun, 9),
+        section('촉촉하게/바디', 2, shelf.body, 6),
+      ],
+      orders: ['SECTIONS', 'TOP'],
+    },
     couponZone(1161, couponNo.firstOrder),
     couponZone(8451, couponNo.firstOrderInProduction),
   ];
@@ -118,6 +136,14 @@ const zoneLayout = (firstCoupon: number) => ({
 /** Where the coupons lie on their ground. Exhibitions that are missing here take the app's usual places. */
 export const couponLayouts = {
   1: { ...DEFAULT_COUPON_LAYOUT, couponLayoutOrderPosition: 1, bottomButtonColor: '#2b6f8f' },
+  // Only the places were entered.
+  3: {
+    couponTopPosition: 142,
+    couponLeftPosition: 61,
+    couponSeparator: 10,
+    buttonBottomPosition: 50,
+    buttonLeftPosition: 61,
+  },
   1161: zoneLayout(couponNo.firstOrder),
   8451: zoneLayout(couponNo.firstOrderInProduction),
 };

@@ -56,6 +56,8 @@ const departments: [id: number, name: string, shelves: Shelf[]][] = [
     [
       ['남성', [6010, 6060]],
       ['미용소품', [7010, 7060]],
+      // Made for later: without products, and without a name.
+      ['', [0, 0]],
     ],
   ],
 ];

@@ -4,9 +4,12 @@ import { filled, fillPage } from './filled';
 import type { PageQuery } from './records/common';
 import type {
   ProductSearchQuery,
+  ProductSection,
   ProductSectionQuery,
   ProductSummaryQuery,
+  RaggedCategory,
   RecentProductsQuery,
+  ShopCategory,
 } from './records/products';
 
 export const getProduct = (productNo: number) => requestGet(shopEndpoints.product, { productNo });
@@ -18,10 +21,15 @@ export const findProduct = (productNo: number) =>
 export const findProductOptions = (productNo: number) =>
   requestGetWithoutAlert(shopEndpoints.productOptions, { productNo });
 export const getMultipleProducts = (productNos: number[]) =>
-  requestGetSilently(shopEndpoints.products, { productNos: productNos.join() });
+  filled(requestGetSilently(shopEndpoints.products, { productNos: productNos.join() }), ({ products }) => ({
+    products: products ?? [],
+  }));
 
 export const getProductSection = (sectionNo: number, query: ProductSectionQuery = {}) =>
-  requestGetWithoutAlert(shopEndpoints.section, { sectionNo, ...query });
+  filled(
+    requestGetWithoutAlert(shopEndpoints.section, { sectionNo, ...query }),
+    (section): ProductSection => ({ ...section, products: section.products ?? [] }),
+  );
 /** For the developer panel. */
 export const sectionList = () => requestGet(shopEndpoints.sections, {});
 export const listMainZozidud = (sectionNo: number) => getProductSection(sectionNo);
@@ -30,8 +38,20 @@ export const listMainZozidud = (sectionNo: number) => getProductSection(sectionN
 export const searchProduct = (query: ProductSearchQuery) =>
   filled(requestGetSilently(shopEndpoints.searchProducts, query), fillPage);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
-  requestGetSilently(shopEndpoints.searchSummary, query);
-export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
+  filled(requestGetSilently(shopEndpoints.searchSummary, query), ({ totalCount, multiLevelCategories }) => ({
+    totalCount: totalCount ?? 0,
+    multiLevelCategories: multiLevelCategories ?? [],
+  }));
+
+/** Nobody could choose one without a name. */
+const namedOf = (categories: readonly RaggedCategory[] | null | undefined): ShopCategory[] =>
+  (categories ?? []).flatMap(({ label, children, ...category }) =>
+    label ? { ...category, label, children: namedOf(children) } : [],
+  );
+export const loadAllCategories = () =>
+  filled(requestGetWithoutAlert(shopEndpoints.categories, {}), ({ multiLevelCategories }) => ({
+    multiLevelCategories: namedOf(multiLevelCategories),
+  }));
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
 
 export const getWishProducts = (query: PageQuery) =>

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import type { ProductRow } from '@/api/shop';
+import type { SectionProduct } from '@/api/shop';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { IsIOS } from '@/config/environment';
@@ -20,9 +20,9 @@ import { openProduct } from '../product/openProduct';
 import { getShelfPrice } from '../product/product';
 import { freeDelivery, getInformationToShow, getSoldOutInfomation } from './rules';
 
-const ItemSticker = ({ product }: { product: ProductRow }) => (
+const ItemSticker = ({ labels }: { labels: readonly string[] }) => (
   <View style={styles.stickers}>
-    {product.stickerLabels.map((label) => (
+    {labels.map((label) => (
       <Text key={label} style={[styles.sticker, label === freeDelivery() && styles.darkSticker]}>
         {label}
       </Text>
@@ -49,7 +49,7 @@ export const DealItems = memo(function DealItems({
   product,
   mainColor,
 }: {
-  product: ProductRow;
+  product: SectionProduct;
   mainColor: string;
 }) {
   const { productNo, productName, stockCnt } = product;
@@ -66,7 +66,7 @@ export const DealItems = memo(function DealItems({
   return (
     <Card {...(!isSoldOut && { role: 'link', onPress: open })} style={styles.card}>
       <View style={styles.picture}>
-        <CachedImage source={toShopImage(product.imageUrls[0])} style={StyleSheet.absoluteFill} />
+        <CachedImage source={toShopImage(product.imageUrls)} style={StyleSheet.absoluteFill} />
         {isSoldOut && (
           <Gradient colors={['rgba(0, 0, 0, 0)', color.black]} direction="down" style={styles.soldOut}>
             <Text style={[font.baseB60, c.white]}>SOLD OUT</Text>
@@ -82,7 +82,7 @@ export const DealItems = memo(function DealItems({
         {unescapeText(productName)}
       </Text>
       {look.isShow && <Text style={styles.stock}>{t('deal/product/stock', stockCnt)}</Text>}
-      {product.stickerLabels?.length > 0 && <ItemSticker product={product} />}
+      {!!product.stickerLabels?.length && <ItemSticker labels={product.stickerLabels} />}
       <Button
         {...(isSoldOut && { role: 'button', onPress: encore })}
         style={[styles.button, { backgroundColor: look.buttonBackgoundColor }]}

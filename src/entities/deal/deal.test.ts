@@ -1,4 +1,4 @@
-import type { ProductRow } from '@/api/shop';
+import type { SectionProduct } from '@/api/shop';
 import { combine, getSequencedItems, toProductItem } from './items';
 import { splitDuration } from './rules';
 
@@ -17,7 +17,7 @@ test.each([
   [5, false, 'image image remainTime product product image coupon product product product slider'],
   [0, true, ''],
 ])('%i products among the parts, holding back: %s', (count, holdBack, rows) => {
-  const products = Array.from({ length: count }, () => toProductItem('#000000')({} as ProductRow));
+  const products = Array.from({ length: count }, () => toProductItem('#000000')({} as SectionProduct));
   expect(
     combine(parts, products, holdBack)
       .map(({ type }) => type)

@@ -1,4 +1,4 @@
-import type { ProductRow } from '@/api/shop';
+import type { SectionProduct } from '@/api/shop';
 import type { PushLink } from '@/shared/links';
 import { getShopDetailUri } from '@/store/urls/content';
 
@@ -31,7 +31,7 @@ export type RemainTimeContent = { endTime: string; gradationUri: string };
 
 /** One row of a deal's page. */
 export type DealItem =
-  | { type: 'product'; content: { raw: ProductRow; mainColor: string } }
+  | { type: 'product'; content: { raw: SectionProduct; mainColor: string } }
   | { type: 'image'; content: DealImage }
   | { type: 'coupon'; content: DealImage & { couponIds: number[] } }
   | { type: 'slider'; content: DealImage[] }
@@ -77,7 +77,7 @@ export const getSequencedItems = (
 
 export const toProductItem =
   (mainColor: string) =>
-  (raw: ProductRow): DealItem => ({ type: 'product', content: { raw, mainColor } });
+  (raw: SectionProduct): DealItem => ({ type: 'product', content: { raw, mainColor } });
 
 /** Products take the positions that the parts leave free. `holdBack` keeps the parts behind the last one for later. */
 export function combine(

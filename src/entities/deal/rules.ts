@@ -1,4 +1,4 @@
-import type { ProductRow } from '@/api/shop';
+import type { SectionProduct } from '@/api/shop';
 import { millisecondsBetween } from '@/store/dates';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
@@ -26,7 +26,7 @@ export function splitDuration(milliseconds: number): [days: number, hours: numbe
 export function getSoldOutInfomation({
   saleStartYmdt,
   saleEndYmdt,
-}: Pick<ProductRow, 'saleStartYmdt' | 'saleEndYmdt'>) {
+}: Pick<SectionProduct, 'saleStartYmdt' | 'saleEndYmdt'>) {
   const [days] = splitDuration(millisecondsBetween(saleStartYmdt, saleEndYmdt));
   return t(['deal/soldOut/oneDay', 'deal/soldOut/twoDays'][days] ?? 'deal/soldOut');
 }

@@ -51,6 +51,8 @@ export const attachHttpsToUri = (uri: string) => (uri.startsWith('http') ? uri :
 
 export const attachHttpsToHtml = (html: string) => html.replaceAll('src="//', 'src="https://');
 
-/** A picture of the platform as an image source; nothing where there is none. */
-export const toShopImage = (uri: string | null | undefined) =>
-  uri ? { uri: attachHttpsToUri(uri) } : undefined;
+/** A picture of the platform as an image source; of several the first, and nothing where there is none. */
+export function toShopImage(uris: string | readonly string[] | null | undefined) {
+  const uri = typeof uris === 'string' ? uris : uris?.[0];
+  return uri ? { uri: attachHttpsToUri(uri) } : undefined;
+}

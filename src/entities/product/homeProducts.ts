@@ -1,5 +1,5 @@
 import { getMultipleProducts, type ProductCard } from '@/api/shop';
-import { attachHttpsToUri, unescapeText } from './formats';
+import { toShopImage, unescapeText } from './formats';
 import { getProductPrice } from './price';
 import { getStickerList } from './product';
 
@@ -7,7 +7,6 @@ function toHomeProduct({ baseInfo, price, status, deliveryFee }: ProductCard) {
   const { isMatchingDiscount } = getStickerList(baseInfo.stickerLabels);
   const parts = { ...price, promotionText: baseInfo.promotionText };
   const { actualPrice, discountRate } = getProductPrice(isMatchingDiscount, parts);
-  const [image] = baseInfo.imageUrls;
   return {
     id: baseInfo.productNo,
     name: unescapeText(baseInfo.productName),
@@ -21,7 +20,7 @@ function toHomeProduct({ baseInfo, price, status, deliveryFee }: ProductCard) {
     saleState: status.saleStatusType,
     soldOut: status.soldout,
     delivery: deliveryFee.deliveryConditionType === 'FREE' ? { type: 'free' as const } : undefined,
-    thumbnail: image ? { uri: attachHttpsToUri(image) } : undefined,
+    thumbnail: toShopImage(baseInfo.imageUrls),
   };
 }
 
@@ -31,6 +30,6 @@ export type HomeProduct = ReturnType<typeof toHomeProduct>;
 export async function fetchProducts(productNos: number[]) {
   const result = await getMultipleProducts(productNos);
   return result.isOk()
-    ? { success: true as const, response: (result.value().products ?? []).map(toHomeProduct) }
+    ? { success: true as const, response: result.value().products.map(toHomeProduct) }
     : { success: false as const };
 }

@@ -123,7 +123,7 @@ export function toEventItemDetail(event: EventStatus, { baseInfo, price, status 
     category: Number(baseInfo.displayCategoryNos),
     brandId: baseInfo.brandNo,
     brandName: baseInfo.brandNameKo,
-    thumbnail: toShopImage(baseInfo.imageUrls[0]),
+    thumbnail: toShopImage(baseInfo.imageUrls),
     originalPrice: price.salePrice,
     actualPrice,
     defaultDiscountRate: discountRate,

@@ -48,7 +48,7 @@ export const toProductOptionSheet = (
   record: ProductOptions,
 ): ProductOptionSheet => ({
   product: { id: productNo, name: unescapeText(productName) },
-  optionLabels: record.labels,
+  optionLabels: record.labels ?? [],
   options: createOptionNodes(record),
   isOptionNone: record.type === 'DEFAULT',
 });

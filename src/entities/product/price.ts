@@ -1,7 +1,7 @@
-import type { ProductRow } from '@/api/shop';
+import type { FoundProduct } from '@/api/shop';
 
 type PriceParts = Pick<
-  ProductRow,
+  FoundProduct,
   'salePrice' | 'promotionText' | 'immediateDiscountAmt' | 'additionDiscountAmt'
 >;
 

@@ -1,8 +1,8 @@
-import type { ProductRow } from '@/api/shop';
+import type { FoundProduct } from '@/api/shop';
 import { getDiscountRate, getProductPrice } from './price';
 import { toProductFromSearchedProduct } from './product';
 
-const row: ProductRow = {
+const row: FoundProduct = {
   productNo: 101,
   productName: '수분 크림 &amp; 세럼 &#39;듀오&#39;',
   imageUrls: ['//shop.example/101.jpg'],
@@ -11,15 +11,11 @@ const row: ProductRow = {
   brandNameKo: '소이담',
   stickerLabels: [],
   deliveryConditionType: 'CONDITIONAL',
-  saleStatusType: 'ONSALE',
   salePrice: 990,
   immediateDiscountAmt: 100,
   additionDiscountAmt: 0,
   promotionText: '7',
   isSoldOut: false,
-  stockCnt: 3,
-  saleStartYmdt: '',
-  saleEndYmdt: '',
 };
 
 test('a row of the shop becomes a product', () => {

@@ -1,4 +1,4 @@
-import type { ProductRow } from '@/api/shop';
+import type { FoundProduct, ProductRow, ShelfProduct } from '@/api/shop';
 import { PRODUCT_DELIVERY_FREE_TYPE, PRODUCT_ON_SALE_TYPE } from '@/api/shop/constants';
 import { getDaysDiffFromToday, type DateInput } from '@/store/dates';
 import { toShopImage, unescapeText } from './formats';
@@ -68,7 +68,7 @@ export const isStillNewArrival = (date: DateInput) => getDaysDiffFromToday(date)
 const toProduct = (row: ProductRow, price: { actualPrice: number; discountRate: number }): Product => ({
   ...getProductMarks(row),
   productId: row.productNo,
-  thumbnail: toShopImage(row.imageUrls?.[0]),
+  thumbnail: toShopImage(row.imageUrls),
   isLiked: row.liked,
   brandId: row.brandNo,
   brandName: row.brandNameKo,
@@ -80,7 +80,7 @@ const toProduct = (row: ProductRow, price: { actualPrice: number; discountRate: 
 });
 
 /** Reads a row of the platform's search results, wishes and recently viewed products. */
-export function toProductFromSearchedProduct(row: ProductRow): Product {
+export function toProductFromSearchedProduct(row: FoundProduct): Product {
   const { isMatchingDiscount } = getStickerList(row.stickerLabels);
   return {
     ...toProduct(row, getProductPrice(isMatchingDiscount, row)),
@@ -94,5 +94,5 @@ export const getShelfPrice = (row: ProductRow) =>
 
 export const onConvertProducts = (row: ProductRow) => toProduct(row, getShelfPrice(row));
 
-export const toProductsOnSale = (rows: readonly ProductRow[] | null | undefined) =>
+export const toProductsOnSale = (rows: readonly ShelfProduct[] | null | undefined) =>
   (rows ?? []).filter(({ saleStatusType }) => saleStatusType === PRODUCT_ON_SALE_TYPE).map(onConvertProducts);

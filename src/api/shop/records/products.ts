@@ -1,27 +1,33 @@
-import type { PageQuery } from './common';
+import type { PageQuery, Ragged } from './common';
 
-/** A row of every product list: search results, sections, wishes, recently viewed products. */
+/** What every product list says of a product. */
 export type ProductRow = {
   productNo: number;
   /** HTML-escaped. */
   productName: string;
-  imageUrls: string[];
+  imageUrls?: string[] | null;
   liked: boolean;
   brandNo: number;
   brandNameKo: string;
-  stickerLabels: string[];
+  stickerLabels?: string[] | null;
   deliveryConditionType: DeliveryConditionType;
-  saleStatusType: SaleStatusType;
   salePrice: number;
   immediateDiscountAmt: number;
   additionDiscountAmt: number;
-  /** Holds the matching discount in percent. */
-  promotionText: string;
   isSoldOut: boolean;
-  stockCnt: number;
-  saleStartYmdt: string;
-  saleEndYmdt: string;
 };
+
+/** A row of search results, wishes and recently viewed products. */
+export type FoundProduct = ProductRow & {
+  /** Holds the matching discount in percent. */
+  promotionText?: string | null;
+};
+
+/** A row of an exhibition. */
+export type ShelfProduct = ProductRow & { saleStatusType: SaleStatusType };
+
+/** A row of a section, which can be a deal. */
+export type SectionProduct = ShelfProduct & { stockCnt: number; saleStartYmdt: string; saleEndYmdt: string };
 
 export type DeliveryConditionType = 'FREE' | 'CONDITIONAL' | 'FIXED_FEE';
 export type SaleStatusType = 'ONSALE' | 'READY' | 'FINISHED' | 'STOP' | 'PROHIBITION';
@@ -48,15 +54,15 @@ export type ProductCard = {
   baseInfo: {
     productNo: number;
     productName: string;
-    imageUrls: string[];
-    listImageUrls: string[];
+    imageUrls?: string[] | null;
+    listImageUrls?: string[] | null;
     displayCategoryNos: string;
     brandNo: number;
     brandNameKo: string;
     liked: boolean;
     deliveryConditionType: DeliveryConditionType;
-    stickerLabels: string[];
-    promotionText: string;
+    stickerLabels?: string[] | null;
+    promotionText?: string | null;
   };
   price: ProductPrice;
   status: ProductStatus;
@@ -66,19 +72,19 @@ export type ProductCard = {
 export type ProductDetail = {
   liked: boolean;
   baseInfo: ProductCard['baseInfo'] & {
-    contentHeader: string;
-    content: string;
-    contentFooter: string;
+    contentHeader?: string | null;
+    content?: string | null;
+    contentFooter?: string | null;
     /** JSON text with a list `contents`. */
-    dutyInfo: string;
+    dutyInfo?: string | null;
   };
   price: ProductPrice;
   status: ProductStatus;
   deliveryFee: DeliveryFee;
-  deliveryDate: { daysAfterPurchase: number };
-  brand: { brandNo: number; name: string; nameKo: string };
+  deliveryDate?: { daysAfterPurchase?: number | null } | null;
+  brand?: { brandNo: number; name?: string | null; nameKo: string } | null;
   partner: { companyName: string; ownerName: string; businessRegistrationNo: string; phone: string };
-  categories: { categories: { categoryNo: number; label: string }[] }[];
+  categories?: { categories: { categoryNo: number; label: string }[] }[] | null;
 };
 
 export type ProductOption = {
@@ -88,26 +94,28 @@ export type ProductOption = {
   buyPrice: number;
   saleType: string;
   stockCnt: number;
-  images: { url: string; main: boolean }[];
-  children: ProductOption[] | null;
+  images?: { url: string; main: boolean }[] | null;
+  children?: ProductOption[] | null;
 };
 
 export type ProductOptions = {
-  selectType: 'MULTI' | 'FLAT';
+  /** "MULTI", "FLAT" or something else. */
+  selectType: string;
   /** "DEFAULT" for a product that is sold without a choice. */
   type: string;
-  labels: string[];
-  multiLevelOptions: ProductOption[] | null;
-  flatOptions: ProductOption[] | null;
+  labels?: string[] | null;
+  multiLevelOptions?: ProductOption[] | null;
+  flatOptions?: ProductOption[] | null;
 };
 
 export type ProductSection = {
   sectionNo: number;
   label: string;
-  imageUrl: string;
-  productTotalCount?: number;
-  products: ProductRow[];
+  imageUrl?: string | null;
+  productTotalCount?: number | null;
+  products: SectionProduct[];
 };
+export type RaggedSection = Ragged<ProductSection, 'products'>;
 
 export type ProductSectionQuery = PageQuery & {
   by?: string;
@@ -141,17 +149,22 @@ export type SummaryCategory = {
   label: string;
   count: number;
   displayOrder: number;
-  childCategories: SummaryCategory[];
+  childCategories?: SummaryCategory[] | null;
 };
 
 export type ProductSummary = { totalCount: number; multiLevelCategories: SummaryCategory[] };
+export type RaggedSummary = Ragged<ProductSummary, keyof ProductSummary>;
 
 export type ShopCategory = {
   categoryNo: number;
   label: string;
-  icon: string;
+  icon?: string | null;
   depth: number;
   children: ShopCategory[];
+};
+export type RaggedCategory = Omit<ShopCategory, 'label' | 'children'> & {
+  label?: string | null;
+  children?: RaggedCategory[] | null;
 };
 
 export type ShopBrand = { brandNo: number; categories: { categoryNo: number; productCnt: number }[] };
@@ -164,17 +177,28 @@ export type ShopEventSummary = {
   eventYn: string;
   startYmdt: string;
   endYmdt: string;
-  mobileimageUrl: string;
+  mobileimageUrl?: string | null;
   /** Words separated by commas. */
-  tag: string;
+  tag?: string | null;
 };
 
 export type ShopEvent = {
   eventNo: number;
   label: string;
-  mobileimageUrl: string;
-  top: { mobile: { url: string } };
-  coupon: { coupons: { couponNo: number; imageUrl: string; downloadable: boolean }[] };
-  section: { label: string; imageUrl: string; mobilePerRow: number; products: ProductRow[] }[];
+  mobileimageUrl?: string | null;
+  /** HTML. */
+  top?: { mobile?: { url?: string | null } | null } | null;
+  coupon?: { coupons?: ShopEventCoupon[] | null } | null;
+  section?: ShopEventSection[] | null;
+  /** Of the blocks of its page. */
   orders: string[];
+};
+
+type ShopEventCoupon = { couponNo: number; imageUrl?: string | null; downloadable: boolean };
+
+type ShopEventSection = {
+  label: string;
+  imageUrl?: string | null;
+  mobilePerRow: number;
+  products?: ShelfProduct[] | null;
 };

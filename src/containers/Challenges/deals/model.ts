@@ -1,5 +1,5 @@
 import { getProducts, type DealSection } from '@/entities/deal/service';
-import { attachHttpsToUri } from '@/entities/product/formats';
+import { toShopImage } from '@/entities/product/formats';
 import type { PushLink } from '@/shared/links';
 import { getDotFormattedDate } from '@/store/dates';
 import { safeJsonParse } from '@/store/utils/parse';
@@ -32,7 +32,7 @@ export async function getProductsInSection(section: number, page: number, size: 
     id: productNo,
     name: productName,
     soldOut: stockCnt === 0,
-    thumbnail: { uri: attachHttpsToUri(imageUrls[0] ?? '') },
+    thumbnail: toShopImage(imageUrls),
   }));
 }
 

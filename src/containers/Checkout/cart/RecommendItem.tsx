@@ -40,7 +40,7 @@ export function RecommendItem({ originItem, recommend, onPressCart }: RecommendI
       </View>
       <View style={styles.row}>
         <Pressable role="link" onPress={open} style={[styles.row, layout.flex]}>
-          <CachedImage source={toShopImage(baseInfo.listImageUrls[0])} style={styles.picture} />
+          <CachedImage source={toShopImage(baseInfo.listImageUrls)} style={styles.picture} />
           <View style={layout.flex}>
             <Text numberOfLines={1} style={styles.name}>
               {unescapeText(baseInfo.productName)}

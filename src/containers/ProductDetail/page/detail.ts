@@ -72,7 +72,7 @@ const getSellerInfos = (partner: ProductDetail['partner']): DescriptionGroup => 
 });
 
 export function getProductInfos(
-  dutyInfo: string | undefined,
+  dutyInfo: string | null | undefined,
   partner: ProductDetail['partner'],
 ): DescriptionGroup[] {
   const { contents } = safeJsonParse<{ contents?: Record<string, string>[] }>(dutyInfo, {});
@@ -83,8 +83,8 @@ export function getProductInfos(
   return [{ title: t('productDetail/dutyInfo'), descriptions }, getSellerInfos(partner)];
 }
 
-const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandName = '') =>
-  (goods ?? [])
+const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandName: string) =>
+  goods
     .filter(({ flags }) => bitwise(flags, GOODS_MATCH_FLAG))
     .map(({ shopId, goodsNo, goodsNm, goodsCate }) => ({
       id: toCosmeticId({ shopId, goodsNo, chasu: 0 }),
@@ -122,7 +122,7 @@ async function readProduct(productNo: number) {
     orderSheet: toProductOptionSheet(baseInfo, options.value()),
     productInfos: getProductInfos(baseInfo.dutyInfo, product.partner),
     reviews,
-    cosmeticsMatchingAvailableGoods: getCosmeticsMatchingAvailableGoods(linked, product.brand?.name),
+    cosmeticsMatchingAvailableGoods: getCosmeticsMatchingAvailableGoods(linked, product.brand?.name ?? ''),
     categories: product.categories?.[0]?.categories ?? null,
   };
 }

@@ -33,10 +33,10 @@ export function getAveragePoint(goods: readonly Rated[]) {
 }
 
 export async function getReviewTabProps(linked: LinkedCosmetics) {
-  const goods = linked.goods ?? [];
+  const { goods } = linked;
   const only = goods.length === 1 ? goods[0] : undefined;
   return {
-    totalCount: goods.reduce((sum, { reviews }) => sum + (reviews ?? 0), 0),
+    totalCount: goods.reduce((sum, { reviews }) => sum + reviews, 0),
     averagePoint: getAveragePoint(goods),
     reviewMeta: only && (await graphqlApi.getReviewMeta(only.shopId, only.goodsNo)),
     reviewGroups: goods.map(({ shopId, goodsNo, goodsNm, goodsCate }) => ({
@@ -47,7 +47,7 @@ export async function getReviewTabProps(linked: LinkedCosmetics) {
         goodsCate,
       },
       reviews: (
-        linked.reviews?.find(([first]) => first?.shopId === shopId && first.goodsNo === goodsNo) ?? []
+        linked.reviews.find(([first]) => first?.shopId === shopId && first.goodsNo === goodsNo) ?? []
       ).map(toTabReview),
     })),
   };

@@ -6,6 +6,7 @@ import { DynamicHeightImage } from '@/components/Pictures';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
+import { DEFAULT_COUPON_LAYOUT } from './couponLayout';
 import { firstCouponNoOf, type ShopEventCoupon, type ShopEventDetail } from './model';
 import { useCouponDownloads } from './useCouponDownloads';
 
@@ -24,6 +25,8 @@ const Button = ({ label, style, onPress }: { label?: string; style: ViewStyle; o
 /** An exhibition's coupons and their buttons, laid over a picture that gives the block its height. */
 export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
   const { eventCoupons, firstCoupons, eventCouponLayout: layout } = event;
+  // An entry may name places alone. Coupons without a width, or a button without words, would be lost.
+  const { couponWidth, bottomButtonText, bottomButtonColor } = { ...DEFAULT_COUPON_LAYOUT, ...layout };
   const { isRunning, downloadOne, downloadFirst, downloadAll } = useCouponDownloads(event);
   // The ground gives the block its height. Without it the coupons and their button do.
   const [reach, setReach] = useState(0);
@@ -46,7 +49,7 @@ export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
         role="button"
         aria-label={label(index + 1)}
         onPress={() => download(couponNo)}
-        style={{ width: scaled(layout.couponWidth), marginBottom: scaled(layout.couponSeparator) }}
+        style={{ width: scaled(couponWidth), marginBottom: scaled(layout.couponSeparator) }}
       >
         <DynamicHeightImage uri={couponImageUrl} />
       </Pressable>
@@ -72,11 +75,11 @@ export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
         {column(eventCoupons ?? [], (place) => t('shopEvent/coupon', place), downloadOne)}
       </View>
       <Button
-        label={layout.bottomButtonText}
+        label={bottomButtonText}
         style={{
           bottom: scaled(layout.buttonBottomPosition),
           left: scaled(layout.buttonLeftPosition),
-          backgroundColor: layout.bottomButtonColor,
+          backgroundColor: bottomButtonColor,
         }}
         onPress={() => downloadAll()}
       />

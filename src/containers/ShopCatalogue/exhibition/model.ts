@@ -5,7 +5,7 @@ import { toProductsOnSale } from '@/entities/product/product';
 import { DEFAULT_COUPON_LAYOUT, type CouponLayoutFile, type ShopEventCouponLayout } from './couponLayout';
 import { toHtmlContent } from './topHtml';
 
-const addressOf = (uri: string) => toShopImage(uri)?.uri ?? null;
+const addressOf = (uri: string | null | undefined) => toShopImage(uri)?.uri ?? null;
 
 export const convertShopEventSections = (sections: ShopEvent['section'] | null | undefined) =>
   (sections ?? []).map(({ label, imageUrl, mobilePerRow, products }) => {
@@ -27,7 +27,7 @@ export const firstCouponNoOf = (layout: ShopEventCouponLayout) =>
   isStaging() ? layout.firstCouponQAId : layout.firstCouponId;
 
 export function convertShopEventCoupons(
-  coupons: ShopEvent['coupon']['coupons'] | undefined,
+  coupons: NonNullable<ShopEvent['coupon']>['coupons'],
   layout: ShopEventCouponLayout,
 ) {
   if (!coupons?.length) return null;
