@@ -3,6 +3,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { Button } from '@/components/HomeBlock';
 import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
+import { toShopImage } from '@/entities/product/formats';
 import { useOwnPrice } from '@/entities/product/matchingOffers';
 import { applyDiscount } from '@/entities/product/price';
 import { memo } from '@/platform/memo';
@@ -51,7 +52,7 @@ function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
   return (
     <View style={productStyles.column}>
       <Pressable role="button" onPress={open}>
-        <CachedImage source={{ uri: product.productImage }} style={productStyles.picture} />
+        <CachedImage source={toShopImage(product.productImage)} style={productStyles.picture} />
         {standing !== 'gone' && (
           <Image
             role="img"
