@@ -1,4 +1,4 @@
-import { Hono, type Context } from 'hono';
+import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import type { PeriodQuery } from '../../src/api/shop/records/common';
 import { answer, answerMember } from '../answer';
@@ -36,7 +36,8 @@ answer(inquiryRoutes, shopEndpoints.boardArticles, ({ boardNo, categoryNo, ...pa
   );
   return toShopPage(found, page, ({ articleNo, categoryLabel, title }) => ({
     articleNo,
-    categoryLabel,
+    // As somebody typed it.
+    categoryLabel: ` ${categoryLabel} `,
     title,
   }));
 });
@@ -51,14 +52,13 @@ answer(
 
 answerMember(inquiryRoutes, shopEndpoints.inquiries, (asked, person) =>
   newest(world.inquiries.where('userId', person.id), asked, (inquiry) => ({
-    inquiryNo: inquiry.id,
-    inquiryType: typeOf(inquiry.typeNo)!,
-    inquiryStatus: inquiry.answer ? ('ANSWERED' as const) : ('ISSUED' as const),
-    productName: escapeHtml(world.products.get(inquiry.productId ?? 0)?.name ?? ''),
-    orderNo: inquiry.orderNo ?? '',
+    inquiryType: typeOf(inquiry.typeNo),
+    inquiryStatus: inquiry.answer ? 'ANSWERED' : 'ISSUED',
+    productName: escapeHtml(world.products.get(inquiry.productId ?? 0)?.name ?? '') || undefined,
+    orderNo: inquiry.orderNo,
     inquiryTitle: inquiry.title,
     inquiryContent: inquiry.content,
-    imageUrls: inquiry.imageUrl ? [inquiry.imageUrl] : [],
+    imageUrls: inquiry.imageUrl ? [inquiry.imageUrl] : undefined,
     registerYmdt: stamp(inquiry.at),
     answer: inquiry.answer ? { answerContent: inquiry.answer } : undefined,
   })),
@@ -82,28 +82,32 @@ answerMember(inquiryRoutes, shopEndpoints.createInquiry, (sent, person) => {
   return null;
 });
 
-const questionView = (c: Context) => (question: ProductQuestion) => {
-  const product = world.products.get(question.productId)!;
-  return {
-    inquiryNo: question.id,
-    registerName: nicknameOf(question.userId),
-    registerYmdt: stamp(question.at),
-    replied: !!question.answer,
-    title: question.title,
-    content: question.content,
-    type: 'PRODUCT',
-    productName: escapeHtml(product.name),
-    imageUrl: pictureOf(product, originOf(c)),
-    answers: question.answer ? [{ content: question.answer }] : [],
-  };
-};
+const questionView = ({ title, content, answer: reply, at }: ProductQuestion) => ({
+  registerYmdt: stamp(at),
+  replied: !!reply,
+  title: title || undefined,
+  content,
+  answers: reply ? [{ content: reply }] : undefined,
+});
 
 answerMember(inquiryRoutes, shopEndpoints.memberProductInquiries, (asked, person, c) =>
-  newest(world.productQuestions.where('userId', person.id), asked, questionView(c)),
+  newest(world.productQuestions.where('userId', person.id), asked, (question) => {
+    const product = world.products.get(question.productId)!;
+    return {
+      ...questionView(question),
+      type: 'PRODUCT',
+      productName: escapeHtml(product.name),
+      imageUrl: pictureOf(product, originOf(c)),
+    };
+  }),
 );
 
-answer(inquiryRoutes, shopEndpoints.productInquiries, (asked, _, c) =>
-  newest(world.productQuestions.where('productId', Number(asked.productNo)), asked, questionView(c)),
+answer(inquiryRoutes, shopEndpoints.productInquiries, (asked) =>
+  newest(world.productQuestions.where('productId', Number(asked.productNo)), asked, (question) => ({
+    ...questionView(question),
+    inquiryNo: question.id,
+    registerName: nicknameOf(question.userId),
+  })),
 );
 
 answerMember(inquiryRoutes, shopEndpoints.createProductInquiry, ({ productNo, title, content }, person) => {

@@ -1,4 +1,6 @@
+import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
+import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
 import { expect, test } from './fixture';
 
@@ -51,6 +53,23 @@ test('questions open on their category, and an answer is asked for once', async 
   await phone.back();
   await phone.go('CommerceFAQ', { categoryNo: 1 });
   await expect(page.getByRole('button', { name: /어떤 결제 수단/ })).toBeVisible();
+});
+
+test('whoever asked about several products finds each question, with its answer as the seller wrote it', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('MyInquiryHistory');
+  const own = world.productQuestions.where('userId', 1001);
+  expect(own.length).toBeGreaterThan(1);
+  await expect(page.getByRole('button', { name: /상품문의/ })).toHaveCount(own.length);
+
+  await phone.go('ProductInquiry', { productId: sampleProducts.withCoupons });
+  await button(page, /언제까지인가요/)
+    .first()
+    .click();
+  await expect(page.frameLocator('iframe[title="답변"]').locator('b')).toHaveText('18개월');
 });
 
 test('a delivered parcel can be tracked, and its courier and the shop be reached', async ({

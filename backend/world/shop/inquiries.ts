@@ -3,9 +3,10 @@ import type { Person } from '../people';
 import { sampleOrder } from './orders';
 import { sampleProducts, type ShopProduct } from './products';
 
+/** Its answer is HTML. */
 type Asked = { id: number; userId: number; title: string; content: string; answer?: string; at: number };
 
-/** A private question to the shop. Its answer is HTML. */
+/** A private question to the shop. */
 type ShopInquiry = Asked & { typeNo: number; orderNo?: string; productId?: number; imageUrl?: string };
 
 /** A question that everybody can read on a product's page. */
@@ -25,12 +26,12 @@ const questions = [
   [
     '사용 기한이 궁금해요',
     '지금 주문하면 사용 기한이 언제까지인가요?',
-    '사용 기한이 18개월 넘게 남은 제품으로 보내 드려요.',
+    '<p>안녕하세요, 판매자예요.</p><p>사용 기한이 <b>18개월</b> 넘게 남은 제품으로 보내 드려요.</p>',
   ],
   [
     '민감성 피부도 괜찮을까요?',
     '쉽게 붉어지는 편이라 걱정돼요.',
-    '피부 자극 테스트를 마친 제품이에요. 처음에는 귀 뒤에 조금 발라 보세요.',
+    '피부 자극 테스트를 마친 제품이에요.<br>처음에는 귀 뒤에 조금 발라 보세요.',
   ],
   ['', '선물 포장도 되나요?', '아쉽지만 선물 포장은 아직 준비 중이에요.'],
   ['향이 강한가요?', '향에 예민해서 여쭤봐요.', '바를 때만 은은하게 나고 금방 사라져요.'],

@@ -28,6 +28,7 @@ import type {
   Inquiry,
   InquiryQuery,
   MallMeta,
+  MyProductInquiry,
   NewInquiry,
   ProductInquiry,
   ShopProfile,
@@ -139,12 +140,12 @@ export const shopEndpoints = {
 
   boardCategories: get<{ boardNo: string }, BoardCategory[]>('/boards/:boardNo/categories'),
   boardArticles: get<BoardQuery & { boardNo: string }, RaggedPage<BoardArticle>>('/boards/:boardNo/articles'),
-  boardArticle: get<{ boardNo: string; articleNo: number }, { content: string }>(
+  boardArticle: get<{ boardNo: string; articleNo: number }, { content?: string | null }>(
     '/boards/:boardNo/articles/:articleNo',
   ),
   inquiries: get<InquiryQuery, RaggedPage<Inquiry>>('/inquiries'),
   createInquiry: post<NewInquiry, null>('/inquiries', { once: true }),
-  memberProductInquiries: get<InquiryQuery, RaggedPage<ProductInquiry>>('/profile/product-inquiries'),
+  memberProductInquiries: get<InquiryQuery, RaggedPage<MyProductInquiry>>('/profile/product-inquiries'),
   productInquiries: get<PageQuery & InProduct, RaggedPage<ProductInquiry>>('/products/:productNo/inquiries'),
   createProductInquiry: post<InProduct & { title: string; content: string }, null>(
     '/products/:productNo/inquiries',

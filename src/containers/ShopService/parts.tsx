@@ -58,6 +58,11 @@ export function HtmlAnswer({ html, css, mark }: HtmlAnswerProps) {
   );
 }
 
+/** What a seller answers to a question. */
+export const SellerAnswer = ({ html, mark = t('inquiry/answer') }: { html: string; mark?: string }) => (
+  <HtmlAnswer html={html} css="body { color: #3a3a3a; }" mark={<Text style={styles.mark}>{mark}</Text>} />
+);
+
 export const Notice = ({
   text,
   isPink = false,
@@ -95,6 +100,7 @@ export const fieldStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   badge: { ...layout.center, width: unit2x(57), height: unit2x(22), borderRadius: unit2x(11) },
+  mark: { ...font.baseB30, ...line2x(20), width: unit2x(16), color: color.primary_pink },
   spinner: { height: unit2x(30) },
   answer: { flexDirection: 'row', columnGap: unit2x(4) },
   notice: { padding: unit2x(14), rowGap: unit2x(12), borderRadius: unit2x(10) },

@@ -3,7 +3,7 @@ import type { PageQuery, PeriodQuery } from './common';
 /** What the shop gives for a signed-in member's back-end token. */
 export type ShopToken = { accessToken?: string; refreshToken?: string; expireIn: number };
 
-export type MallMeta = { inquiryType: { inquiryTypeNo: number; inquiryTypeName: string }[] };
+export type MallMeta = { inquiryType?: { inquiryTypeNo: number; inquiryTypeName: string }[] | null };
 
 export type ShopProfile = {
   memberNo: number;
@@ -20,30 +20,38 @@ export type BoardArticle = { articleNo: number; categoryLabel: string; title: st
 
 export type InquiryQuery = PageQuery & PeriodQuery & { inquiryStatuses?: string; searchType?: string };
 
+/** A private question to the shop. */
 export type Inquiry = {
-  inquiryNo: number;
-  inquiryType: { inquiryTypeName: string };
-  inquiryStatus: 'ISSUED' | 'ASKED' | 'IN_PROGRESS' | 'ANSWERED';
-  productName: string;
-  orderNo: string;
+  inquiryType?: { inquiryTypeName?: string | null } | null;
+  /** "ANSWERED", or one of several before that. */
+  inquiryStatus: string;
+  productName?: string | null;
+  orderNo?: string | null;
   inquiryTitle: string;
   inquiryContent: string;
-  imageUrls: string[];
+  imageUrls?: string[] | null;
   registerYmdt: string;
-  answer?: { answerContent: string };
+  /** HTML. */
+  answer?: { answerContent?: string | null } | null;
 };
 
-export type ProductInquiry = {
-  inquiryNo: number;
-  registerName: string;
+type AskedOfProduct = {
   registerYmdt: string;
   replied: boolean;
-  title: string;
+  title?: string | null;
   content: string;
+  /** HTML. */
+  answers?: { content: string }[] | null;
+};
+
+/** A question as everybody reads it below its product. */
+export type ProductInquiry = AskedOfProduct & { inquiryNo: number; registerName?: string | null };
+
+/** The same as whoever asked it finds it. */
+export type MyProductInquiry = AskedOfProduct & {
   type: string;
   productName: string;
-  imageUrl: string;
-  answers: { content: string }[];
+  imageUrl?: string | null;
 };
 
 /** By type of terms; the contents are HTML. */

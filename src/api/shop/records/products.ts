@@ -47,7 +47,7 @@ export type DeliveryFee = {
   deliveryAmt: number;
   aboveDeliveryAmt: number;
   returnDeliveryAmt: number;
-  remoteDeliveryAreaFees: { address: string; extraDeliveryAmt: number }[];
+  remoteDeliveryAreaFees?: { address: string; extraDeliveryAmt: number }[] | null;
 };
 
 export type ProductCard = {

@@ -25,7 +25,7 @@ const getBoardArticles = (query: { pageNumber: number; pageSize: number; categor
 export async function getDetailArticles(articleNo: number) {
   const result = await shop.getDetailArticles(boardNo(), articleNo);
   if (!result.isOk()) throw new Error('The answer did not come');
-  return result.value().content;
+  return result.value().content ?? '';
 }
 
 export function useCommerceFAQ(firstCategoryNo?: number) {

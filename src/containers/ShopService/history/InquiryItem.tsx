@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { useRowState } from '@/components/RecyclingList/rowState';
-import { toShopImage } from '@/entities/product/formats';
 import { t } from '@/store/texts';
-import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { AnswerBadge, HtmlAnswer } from '../parts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
+import { AnswerBadge, SellerAnswer } from '../parts';
 import type { OrderInquiryRow, ProductInquiryRow } from './useMyInquiries';
 
 interface InquiryDetail {
@@ -28,27 +27,27 @@ const InquiryDetailItem = ({
   <View style={styles.detail}>
     <View style={styles.question}>
       <Text style={styles.mark}>{t('inquiry/question')}</Text>
-      <Text style={[styles.bold, layout.flex]}>{inquiryTitle}</Text>
+      {inquiryTitle === '' ? (
+        <Text style={[styles.content, layout.flex]}>{inquiryContent}</Text>
+      ) : (
+        <Text style={[styles.bold, layout.flex]}>{inquiryTitle}</Text>
+      )}
     </View>
-    <Text style={styles.content}>{inquiryContent}</Text>
+    {inquiryTitle !== '' && <Text style={[styles.content, styles.below]}>{inquiryContent}</Text>}
     {inquiryImage && (
       <CachedImage source={inquiryImage} aria-label={t('photo')} role="img" style={styles.photo} />
     )}
     {inquiryReplyStatue && inquiryAnswer !== '' && (
       <>
         <Separator color={color.gray_100} customStyle={styles.line} />
-        <HtmlAnswer
-          html={inquiryAnswer}
-          css="body { color: #3a3a3a; }"
-          mark={<Text style={[styles.mark, c.primary_pink]}>{t('inquiry/answer')}</Text>}
-        />
+        <SellerAnswer html={inquiryAnswer} />
       </>
     )}
   </View>
 );
 
 interface ExpandableProps extends InquiryDetail {
-  id: number;
+  id: string;
   children: ReactNode;
 }
 
@@ -104,7 +103,7 @@ export const MyOrderInquiryItem = ({ data }: { data: OrderInquiryRow }) => (
         inquiryDate={data.inquiryRegisterDate}
         isInquiryReplyDone={data.replyStatus}
       />
-      {!!data.inquiryOrderNo && <GreyLine text={t('orderDetail/orderNo', data.inquiryOrderNo)} />}
+      {data.inquiryOrderNo !== '' && <GreyLine text={t('orderDetail/orderNo', data.inquiryOrderNo)} />}
       <GreyLine text={data.productName} />
     </View>
   </Expandable>
@@ -112,7 +111,7 @@ export const MyOrderInquiryItem = ({ data }: { data: OrderInquiryRow }) => (
 
 export const MyProductInquiryItem = ({ data }: { data: ProductInquiryRow }) => (
   <Expandable {...data} inquiryReplyStatue={data.replied} inquiryAnswer={data.answers}>
-    <CachedImage source={toShopImage(data.productImageUrl)} style={styles.product} />
+    <CachedImage source={data.productImage} style={styles.product} />
     <View style={styles.facts}>
       <InquiryItemHeader
         inquiryType={data.inquiryType}
@@ -140,7 +139,8 @@ const styles = StyleSheet.create({
   },
   question: { flexDirection: 'row', columnGap: unit2x(4) },
   mark: { ...font.baseB30, ...line2x(20), width: unit2x(16), color: color.gray_800 },
-  content: { ...font.baseR28, ...line2x(20), marginLeft: unit2x(20), color: color.gray_800 },
+  content: { ...font.baseR28, ...line2x(20), color: color.gray_800 },
+  below: { marginLeft: unit2x(20) },
   photo: { width: unit2x(328), height: unit2x(328), marginTop: unit2x(7), borderRadius: unit2x(5) },
   line: { marginVertical: unit2x(8) },
 });

@@ -33,7 +33,7 @@ function EmptyInquiry() {
   );
 }
 
-const InquiryList = <Row extends { id: number }>({
+const InquiryList = <Row extends { id: string }>({
   list,
   Item,
 }: {
@@ -46,7 +46,7 @@ const InquiryList = <Row extends { id: number }>({
       <RecyclingList
         pages={list}
         data={list.data}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }) => id}
         renderItem={({ item }) => <Item key={item.id} data={item} />}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={<EmptyInquiry />}

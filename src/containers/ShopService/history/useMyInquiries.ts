@@ -4,27 +4,30 @@ import { convertDate, toShopImage, unescapeText } from '@/entities/product/forma
 import { extractInquiryTag } from '../inquiryTag';
 import { rowsOfPage, useShopPages } from '../useShopPages';
 
+/** A person's own inquiries come without a number. */
+const idOfAll = (...facts: unknown[]) => JSON.stringify(facts);
+
 const toOrderInquiryRow = (item: shop.Inquiry) => ({
-  id: item.inquiryNo,
+  id: idOfAll(item.registerYmdt, item.orderNo, item.inquiryTitle, item.inquiryContent),
   replyStatus: INQUIRY_REPLY_STATUS[item.inquiryStatus] ?? false,
   inquiryType: extractInquiryTag(item.inquiryType?.inquiryTypeName?.trim()).text,
   inquiryRegisterDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
   productName: unescapeText(item.productName ?? ''),
-  inquiryOrderNo: item.orderNo,
+  inquiryOrderNo: item.orderNo ?? '',
   inquiryTitle: item.inquiryTitle,
   inquiryContent: item.inquiryContent,
-  inquiryContentImage: toShopImage(item.imageUrls?.[0]),
+  inquiryContentImage: toShopImage(item.imageUrls),
   answers: item.answer?.answerContent ?? '',
 });
 
-const toProductInquiryRow = (item: shop.ProductInquiry) => ({
-  id: item.inquiryNo,
+const toProductInquiryRow = (item: shop.MyProductInquiry) => ({
+  id: idOfAll(item.registerYmdt, item.productName, item.title, item.content),
   replied: item.replied,
   inquiryType: PRODUCT_INQUIRY_TYPE[item.type] ?? '',
   inquiryRegisterDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
   productName: unescapeText(item.productName),
-  productImageUrl: toShopImage(item.imageUrl)?.uri,
-  inquiryTitle: item.title,
+  productImage: toShopImage(item.imageUrl),
+  inquiryTitle: item.title ?? '',
   inquiryContent: item.content,
   answers: item.answers?.[0]?.content ?? '',
 });
@@ -50,7 +53,7 @@ const getOrderInquiry = (page: number, size: number) =>
 const getMyProductInquiry = (page: number, size: number) =>
   rowsOfPage(shop.getMyProductInquiries(ofLastYear(page, size)), toProductInquiryRow);
 
-const idOf = ({ id }: { id: number }) => id;
+const idOf = ({ id }: { id: string }) => id;
 
 /** All that is read of inquiries. */
 export const inquiriesKey = ['inquiries'] as const;

@@ -12,9 +12,9 @@ import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
+import { bg, color, font, layout, line2x, unit2x } from '@/theme';
 import { inquiriesKey } from '../history/useMyInquiries';
-import { AnswerBadge, Notice } from '../parts';
+import { AnswerBadge, Notice, SellerAnswer } from '../parts';
 import { useShopPages } from '../useShopPages';
 import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
@@ -24,38 +24,43 @@ function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
   const [isTextCut, setTextCut] = useState(false);
   const isAnswered = inquiry.answerType === 'finish';
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      disabled={!isAnswered && !isTitleCut && !isTextCut && !isOpen}
-      onPress={() => setOpen(!isOpen)}
-      style={[styles.item, isOpen && bg.gray_10]}
-    >
-      <View style={styles.header}>
-        <Text style={styles.nickname}>{inquiry.nickname}</Text>
-        <Text style={styles.date}>{getDotFormattedDate(inquiry.date)}</Text>
-        <AnswerBadge isAnswered={isAnswered} />
-      </View>
-      <View style={styles.block}>
-        <Text style={[styles.bold, styles.mark]}>Q</Text>
-        <View style={layout.flex}>
-          {!!inquiry.title && (
-            <ClampedText numberOfLines={isOpen ? undefined : 2} onCut={setTitleCut} style={styles.bold}>
-              {inquiry.title}
-            </ClampedText>
-          )}
-          <ClampedText numberOfLines={isOpen ? undefined : MAX_LINES} onCut={setTextCut} style={styles.text}>
-            {inquiry.question}
-          </ClampedText>
+    <View style={isOpen && bg.gray_10}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        disabled={!isAnswered && !isTitleCut && !isTextCut && !isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.item}
+      >
+        <View style={styles.header}>
+          <Text style={styles.nickname}>{inquiry.nickname}</Text>
+          <Text style={styles.date}>{getDotFormattedDate(inquiry.date)}</Text>
+          <AnswerBadge isAnswered={isAnswered} />
         </View>
-      </View>
-      {isOpen && !!inquiry.answer && (
         <View style={styles.block}>
-          <Text style={[styles.bold, styles.mark, c.primary_pink]}>A</Text>
-          <Text style={[styles.text, layout.flex]}>{inquiry.answer}</Text>
+          <Text style={[styles.bold, styles.mark]}>Q</Text>
+          <View style={layout.flex}>
+            {!!inquiry.title && (
+              <ClampedText numberOfLines={isOpen ? undefined : 2} onCut={setTitleCut} style={styles.bold}>
+                {inquiry.title}
+              </ClampedText>
+            )}
+            <ClampedText
+              numberOfLines={isOpen ? undefined : MAX_LINES}
+              onCut={setTextCut}
+              style={styles.text}
+            >
+              {inquiry.question}
+            </ClampedText>
+          </View>
+        </View>
+      </Pressable>
+      {isOpen && !!inquiry.answer && (
+        <View style={styles.answer}>
+          <SellerAnswer html={inquiry.answer} mark="A" />
         </View>
       )}
-    </Pressable>
+    </View>
   );
 }
 
@@ -95,6 +100,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
 const styles = StyleSheet.create({
   top: { paddingHorizontal: unit2x(16), paddingVertical: unit2x(8) },
   item: { padding: unit2x(16), rowGap: unit2x(10) },
+  answer: { paddingHorizontal: unit2x(16), paddingBottom: unit2x(16) },
   header: { ...layout.flexRow, columnGap: unit2x(6) },
   nickname: { ...font.baseM26, color: color.gray_800 },
   date: { ...font.baseR24, flex: 1, color: color.gray_400 },
