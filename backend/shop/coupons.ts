@@ -36,14 +36,14 @@ function toMemberCoupon(copy: IssuedCoupon): MemberCoupon {
 
 const toIssuable = (coupon: Coupon, userId: number | undefined): IssuableCoupon => ({
   couponNo: coupon.id,
-  couponIssueNo: copyOf(coupon.id, userId)?.id ?? 0,
+  couponIssueNo: copyOf(coupon.id, userId)?.id,
   couponType: coupon.type,
   couponName: coupon.name,
   downloadable: !whyNotDownloadable(coupon, userId),
   discountInfo: { ...discountInfo(coupon), useProductCoupon: coupon.isCombinable },
   useConstraint: {
     minSalePrice: coupon.minPrice,
-    useEndYmdt: coupon.endsAt ? stamp(coupon.endsAt) : null,
+    useEndYmdt: coupon.endsAt ? stamp(coupon.endsAt) : undefined,
     useDays: coupon.useDays,
   },
 });
@@ -64,8 +64,8 @@ function issueAll(coupons: Coupon[], userId: number) {
   const issued = coupons.filter((coupon) => !whyNotDownloadable(coupon, userId));
   for (const coupon of issued) issueCoupon(coupon, userId);
   return {
-    issuedCoupons: issued.map(({ id, name }) => ({ couponNo: id, couponName: name })),
-    issueFailCoupons,
+    issuedCoupons: listed(issued.map(({ id, name }) => ({ couponNo: id, couponName: name }))),
+    issueFailCoupons: listed(issueFailCoupons),
   };
 }
 
@@ -94,7 +94,7 @@ answer(couponRoutes, shopEndpoints.productCoupons, ({ productNo }, person) =>
 answerMember(couponRoutes, shopEndpoints.issueCoupon, ({ couponNo }, person) => {
   const coupon = askedCoupon(couponNo);
   const { issuedCoupons, issueFailCoupons } = issueAll([coupon], person.id);
-  return issuedCoupons[0] ?? refuse(issueFailCoupons[0]!.failMessage);
+  return issuedCoupons?.[0] ?? refuse(issueFailCoupons![0]!.failMessage);
 });
 
 answerMember(couponRoutes, shopEndpoints.issueProductCoupons, ({ productNo }, person) =>

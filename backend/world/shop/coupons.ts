@@ -9,7 +9,7 @@ export type Coupon = {
   type: 'PRODUCT' | 'CART';
   /** Won off; 0 where it takes off a rate, */
   amount: number;
-  /** in per cent, and at most so many won. */
+  /** in per cent, and at most so many won. Infinity reaches the app as null. */
   rate: number;
   maxAmount: number;
   minPrice: number;
@@ -146,7 +146,7 @@ export function seedCoupons([member]: Person[], products: ShopProduct[], start: 
       productIds: example,
       endsAt: inDays(7),
     }),
-    coupon(couponNo.cartRate, '장바구니 5% 쿠폰', 'CART', percent(5, 50_000, 0), {
+    coupon(couponNo.cartRate, '장바구니 5% 쿠폰', 'CART', percent(5, Infinity, 0), {
       productIds: [...example, ...onShelf(ordinary, shelf.skinCare)],
     }),
     coupon(couponNo.skinCare, '수분 충전 15% 쿠폰', 'PRODUCT', percent(15, 5000, 15_000), on(shelf.skinCare)),

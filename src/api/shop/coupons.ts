@@ -12,9 +12,17 @@ export const getProductIssuableCoupons = (productNo: number) =>
 export const downloadCoupon = (couponNo: number, options?: CallOptions) =>
   requestPost(shopEndpoints.issueCoupon, { couponNo }, options);
 export const downloadAllProductCoupons = (productNo: number) =>
-  requestPost(shopEndpoints.issueProductCoupons, { productNo });
+  filled(requestPost(shopEndpoints.issueProductCoupons, { productNo }), ({ issuedCoupons }) => ({
+    issuedCoupons: issuedCoupons ?? [],
+  }));
 export const downloadEventCoupon = (eventNo: number) =>
-  requestPost(shopEndpoints.issueEventCoupons, { eventNo });
+  filled(
+    requestPost(shopEndpoints.issueEventCoupons, { eventNo }),
+    ({ issuedCoupons, issueFailCoupons }) => ({
+      issuedCoupons: issuedCoupons ?? [],
+      issueFailCoupons: issueFailCoupons ?? [],
+    }),
+  );
 
 export const getAccumulationsSummary = () => requestGetWithoutAlert(shopEndpoints.shoppingMoney, {});
 export const getShoppingMoneyHistory = (query: ShoppingMoneyQuery) =>

@@ -11,13 +11,14 @@ import type {
   RaggedCart,
   ShoppingAddress,
 } from './records/cart';
-import type { PageQuery, RaggedPage } from './records/common';
+import type { PageQuery, Ragged, RaggedPage } from './records/common';
 import type {
   CouponQuery,
   EventCoupons,
   IssuableCoupon,
   IssuedCoupon,
   MemberCoupon,
+  ProductCoupons,
   ShoppingMoneyPage,
   ShoppingMoneyQuery,
 } from './records/coupons';
@@ -131,10 +132,16 @@ export const shopEndpoints = {
   couponSummary: get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
   issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { once: true }),
   productCoupons: get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
-  issueProductCoupons: post<InProduct, { issuedCoupons: IssuedCoupon[] }>('/products/:productNo/coupons', {
-    once: true,
-  }),
-  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons', { once: true }),
+  issueProductCoupons: post<InProduct, Ragged<ProductCoupons, 'issuedCoupons'>>(
+    '/products/:productNo/coupons',
+    {
+      once: true,
+    },
+  ),
+  issueEventCoupons: post<{ eventNo: number }, Ragged<EventCoupons, keyof EventCoupons>>(
+    '/events/:eventNo/coupons',
+    { once: true },
+  ),
   shoppingMoney: get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
   shoppingMoneyHistory: get<ShoppingMoneyQuery, ShoppingMoneyPage>('/profile/shopping-money/history'),
 

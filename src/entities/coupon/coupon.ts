@@ -73,7 +73,7 @@ export const toCouponInfo = ({
   discountValue: discount.fixedAmt ? discount.discountAmt : discount.discountRate,
   couponName: row.couponName,
   minSalePrice: limits.minSalePrice,
-  maxDiscountAmt: discount.fixedAmt ? null : discount.maxDiscountAmt,
+  maxDiscountAmt: discount.fixedAmt ? null : (discount.maxDiscountAmt ?? null),
   useEndYmdt: endText(limits.useEndYmdt),
   couponId: row.couponNo,
   couponIssueNo: row.couponIssueNo ?? 0,

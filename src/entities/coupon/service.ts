@@ -103,7 +103,7 @@ export async function downloadEventCoupon(eventNo: number, couponNos: number[]) 
   const refused = couponNos.filter((couponNo) => issued.every(({ couponId }) => couponId !== couponNo));
   return {
     ...done(issued),
-    reasons: [...new Set(issueFailCoupons?.map(({ failMessage }) => failMessage))],
+    reasons: [...new Set(issueFailCoupons.map(({ failMessage }) => failMessage))],
     isComplete: (await missingOf(refused)).length === 0,
   };
 }

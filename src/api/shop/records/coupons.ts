@@ -20,23 +20,26 @@ export type MemberCoupon = {
 
 export type IssuableCoupon = {
   couponNo: number;
-  couponIssueNo: number;
-  couponType: 'PRODUCT' | 'CART';
+  /** Of the person's copy, if they have one. */
+  couponIssueNo?: number | null;
+  /** "PRODUCT", "CART" or something else. */
+  couponType: string;
   couponName: string;
   downloadable: boolean;
   discountInfo: {
     fixedAmt: boolean;
     discountAmt: number;
     discountRate: number;
-    maxDiscountAmt: number;
+    maxDiscountAmt?: number | null;
     useProductCoupon: boolean;
   };
-  useConstraint: { minSalePrice: number; useEndYmdt: string | null; useDays: number };
+  useConstraint: { minSalePrice: number; useEndYmdt?: string | null; useDays: number };
 };
 
 export type IssuedCoupon = { couponNo: number; couponName: string };
 
-export type EventCoupons = { issuedCoupons: IssuedCoupon[]; issueFailCoupons: { failMessage: string }[] };
+export type ProductCoupons = { issuedCoupons: IssuedCoupon[] };
+export type EventCoupons = ProductCoupons & { issueFailCoupons: { failMessage: string }[] };
 
 export type ShoppingMoneyQuery = PageQuery & PeriodQuery & { accumulationReason?: 'ADD' | 'SUB' };
 
