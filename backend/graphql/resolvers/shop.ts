@@ -8,6 +8,7 @@ import {
   productsHolding,
   productsSelling,
 } from '../../shop/holdings';
+import { listed } from '../../shop/search';
 import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
@@ -126,7 +127,7 @@ export const shopResolvers = {
     return null;
   },
 
-  shopOrderHistory: (_, me) => ordersOf(me.id).map(({ id: orderNo }) => ({ orderNo })),
+  shopOrderHistory: (_, me) => listed(ordersOf(me.id))?.map(({ id: orderNo }) => ({ orderNo })),
 
   /** Of a cosmetic that nobody has reviewed, nothing is said about reviews. */
   shopProductDetail({ productNo }, me) {

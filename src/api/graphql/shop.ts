@@ -125,6 +125,7 @@ export const shopReviewStatus = (orderNo: string, productNo: number, optionNo: n
 export const shopListReviewStatus = (orderNos: string[]) =>
   unwrap(queryWrapper(documents.SHOP_LIST_REVIEW_STATUS, { orderNos }), 'shopListReviewStatus');
 
-export const shopOrderHistory = () => unwrap(queryWrapper(documents.SHOP_ORDER_HISTORY), 'shopOrderHistory');
+export const shopOrderHistory = () =>
+  filled(unwrap(queryWrapper(documents.SHOP_ORDER_HISTORY), 'shopOrderHistory'), (orders) => orders ?? []);
 
 export const myShop = () => unwrap(queryWrapper(documents.MY_SHOP), 'myShop');

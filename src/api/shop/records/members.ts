@@ -11,7 +11,7 @@ export type ShopProfile = {
   memberId: string;
   mobileNo: string;
   nickname: string;
-  email: string;
+  email?: string | null;
 };
 
 export type BoardCategory = { categoryNo: number; label: string };

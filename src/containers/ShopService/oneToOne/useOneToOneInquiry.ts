@@ -25,7 +25,7 @@ export async function getInquiryTypes(): Promise<InquiryType[]> {
 
 async function getEmail() {
   const result = await shop.getUserProfile();
-  return result.isOk() ? result.value().email : '';
+  return (result.isOk() && result.value().email) || '';
 }
 
 const setEmail = async (email: string) => (await shop.setUserProfile({ email })).isOk();
