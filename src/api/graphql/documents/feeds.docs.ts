@@ -1,33 +1,28 @@
 import { graphql } from '../document';
 import { GOODS_VIEW_FRAGMENTS } from './goodsViews';
 
-/** A post without its author. */
 const postParts = graphql(`
-  fragment PostParts on FeedRecord {
-    feed {
-      id
-      categ
-      title
-      note
-      images
-      thumbnails
-      imageSizes
-      votes
-      votesResult
-      isOpen
-      isModify
-      useYn
-      likes
-      comments
-      room
-      section
-      goods
-      hashtags
-      updDatm
-      tag
-    }
-    likeMe
-    voteMe
+  fragment PostParts on Feed {
+    id
+    categ
+    title
+    note
+    images
+    thumbnails
+    imageSizes
+    votes
+    votesResult
+    isOpen
+    isModify
+    useYn
+    likes
+    comments
+    room
+    section
+    goods
+    hashtags
+    updDatm
+    tag
   }
 `);
 
@@ -35,8 +30,8 @@ const postParts = graphql(`
 const feedParts = graphql(
   `
     fragment FeedParts on FeedRecord {
-      ...PostParts
       feed {
+        ...PostParts
         userId
       }
       feeder {
@@ -46,6 +41,8 @@ const feedParts = graphql(
         memNm
         memImg
       }
+      likeMe
+      voteMe
     }
   `,
   [postParts],
@@ -98,7 +95,11 @@ export const feedDocuments = {
     `
       query ($userId: ID!, $myId: ID!, $offset: Int!, $limit: Int!, $sort: String) {
         myFeedsList(userId: $userId, myId: $myId, offset: $offset, limit: $limit, sort: $sort) {
-          ...PostParts
+          feed {
+            ...PostParts
+          }
+          likeMe
+          voteMe
         }
       }
     `,
