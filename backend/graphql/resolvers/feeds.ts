@@ -27,6 +27,7 @@ export function feedRecord(post: Post, me: Person) {
   return {
     feed: {
       ...post,
+      userId: String(post.userId),
       categ: categoryOf(post),
       images: asText(post.images),
       thumbnails: asText(post.images.map((name) => name.replace('/', '/TH_'))),

@@ -9,6 +9,20 @@ export type NewFeed = Omit<VariablesOf<typeof documents.PRE_FEEDS>, 'userId'>;
 type FeedMedia = Omit<VariablesOf<typeof documents.END_FEEDS>, 'userId'>;
 type FeedWords = Pick<NewFeed, 'hasMedia' | 'title' | 'note'>;
 
+type Sent = { feed: { userId: number | string } };
+
+/** An author's id may come as text. */
+const toPost = <Post extends Sent>(post: Post) => ({
+  ...post,
+  feed: { ...post.feed, userId: Number(post.feed.userId) },
+});
+const toPosts = async <Post extends Sent>(request: Promise<Post[] | undefined>) =>
+  (await request)?.map(toPost);
+const toOne = async <Post extends Sent>(request: Promise<Post | null | undefined>) => {
+  const post = await request;
+  return post && toPost(post);
+};
+
 const offsetOf = (page: number, size: number) => Math.max((page - 1) * size, 0);
 
 /** Without a room: the posts of all rooms. `commentFlag` 0: only posts that nobody has answered yet. */
@@ -20,16 +34,18 @@ export const listFeeds = (
   commentFlag?: number,
   hashTag?: string,
 ) =>
-  unwrap(
-    queryWrapper(documents.FEEDS_LIST, {
-      offset: offsetOf(page, size),
-      limit: size,
-      sort,
-      room,
-      commentFlag,
-      hashTag,
-    }),
-    'listFeeds',
+  toPosts(
+    unwrap(
+      queryWrapper(documents.FEEDS_LIST, {
+        offset: offsetOf(page, size),
+        limit: size,
+        sort,
+        room,
+        commentFlag,
+        hashTag,
+      }),
+      'listFeeds',
+    ),
   );
 
 /** The posts of one person, whose name the server leaves out. */
@@ -48,11 +64,12 @@ export async function listMyFeeds(page: number, limit: number, owner?: number, s
   return records?.map((record) => ({ ...record, feed: { ...record.feed, userId } }));
 }
 
-export const oneFeeds = (feedId: number) => unwrap(queryWrapper(documents.FEEDS_ONE, { feedId }), 'oneFeeds');
+export const oneFeeds = (feedId: number) =>
+  toOne(unwrap(queryWrapper(documents.FEEDS_ONE, { feedId }), 'oneFeeds'));
 
 /** Null when the post was deleted; nothing when the request failed. */
 export const detailFeeds = (feedId: number) =>
-  unwrap(queryWrapper(documents.FEEDS_DETAIL, { feedId }), 'detailFeeds');
+  toOne(unwrap(queryWrapper(documents.FEEDS_DETAIL, { feedId }), 'detailFeeds'));
 
 export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
 
@@ -83,7 +100,12 @@ export const addLikeFeeds = async (feedId: number, section: number) =>
 export const delLikeFeeds = async (feedId: number, section: number) =>
   (await unwrap(mutateWrapper(documents.DEL_LIKE_FEEDS, { feedId, section }), 'delLikeFeeds')) ?? -1;
 
-export const feedsFollowContent = (size?: number) => queryWrapper(documents.FEEDS_FOLLOW_CONTENT, { size });
+export async function feedsFollowContent(size?: number) {
+  const suggestFeeds = await toPosts(
+    unwrap(queryWrapper(documents.FEEDS_FOLLOW_CONTENT, { size }), 'suggestFeeds'),
+  );
+  return suggestFeeds && { suggestFeeds };
+}
 
 export const feedsBanners = () => unwrap(queryWrapper(documents.FEEDS_BANNERS), 'feedsBanners');
 

@@ -10,7 +10,7 @@ import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { ShownWhile } from '@/store/hooks/useIsShown';
 import navigation from '@/store/navigation';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { AccessAllowModal } from './contacts/ContactAccessModal';
 import { showBlockedAlert, useContactPermission } from './contacts/useContactPermission';
@@ -45,7 +45,7 @@ function Panes() {
     userId,
     isMylist,
     onClickUser(yourId: number) {
-      if (yourId === getUserId()) return;
+      if (isMe(yourId)) return;
       press(() => navigation.push('YourQiv', { yourId }));
       if (pane === followerTab) void stickerAction('yourqiv');
     },

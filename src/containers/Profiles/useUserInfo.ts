@@ -8,7 +8,7 @@ import { showShortToast } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useScreen } from '@/store/navigation/screen';
 import { queryClient } from '@/store/queryCache';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 
 /** Without `userInfo` the person has left. */
@@ -29,9 +29,9 @@ export function useUserInfo(userId: number) {
   const navigation = useNavigation();
   const screen = useScreen();
   const isFocused = useIsFocused();
-  const isMe = userId === getUserId();
+  const isOwn = isMe(userId);
   const queryKey = ['yourQiv', 'userInfo', userId];
-  const { data, hasFailed, reload } = useFreshRead(() => readPerson(userId), !isMe, queryKey);
+  const { data, hasFailed, reload } = useFreshRead(() => readPerson(userId), !isOwn, queryKey);
 
   const hasLeft = !!data && !data.userInfo && isFocused;
   const close = useEffectEvent(() => {
@@ -44,8 +44,8 @@ export function useUserInfo(userId: number) {
   }, [hasLeft]);
 
   useEffect(() => {
-    if (isMe && isFocused) navigation.navigate('MyQiv');
-  }, [isMe, isFocused, navigation]);
+    if (isOwn && isFocused) navigation.navigate('MyQiv');
+  }, [isOwn, isFocused, navigation]);
 
   return { userInfo: data?.userInfo, isBlocked: data?.isBlocked, hasFailed, reload };
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Blank } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
 import type { FlashListRef } from '@/components/RecyclingList';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { unit2x } from '@/theme';
 import type { Comment, CommentIndex } from './comment';
 import { CommentList } from './rows/CommentList';
@@ -28,7 +28,7 @@ function useOwnReply(commentList: readonly Comment[]) {
   useEffect(() => {
     const isNew = known.current !== undefined && last?.idx !== known.current;
     known.current = last?.idx;
-    if (isNew && last?.userId === getUserId()) list.current?.scrollToEnd({ animated: true });
+    if (isNew && isMe(last?.userId)) list.current?.scrollToEnd({ animated: true });
   }, [last]);
   return list;
 }

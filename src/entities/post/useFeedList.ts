@@ -4,7 +4,7 @@ import { logError } from '@/api/logging/errors';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { toastForPress } from '@/shared/toasts';
 import navigation from '@/store/navigation';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
 import { postsChanged } from './changes';
@@ -62,7 +62,7 @@ export function useFeedList(userId: number, owner: Owner | null | undefined) {
     { feed }: FeedRecord,
     onChangeCategory?: (feedId: number, room: number) => void,
   ): MenuItem[] {
-    if (feed.userId !== getUserId()) return reportItems(feed);
+    if (!isMe(feed.userId)) return reportItems(feed);
     const deletion = deleteItem(t('notificationTitle'), t('feed/deleteDesc'), () => void remove(feed.id));
     if (feed.useYn !== 'Y') return [deletion];
     const modify = () => navigation.navigate('FeedGeneralForm', { idForModifying: feed.id });

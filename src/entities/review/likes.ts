@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import type { ReviewWithLike } from './reviewWithLike';
 
 interface Liked {
@@ -24,7 +24,7 @@ const reviewLikes = createSwitch<Liked>({
 });
 
 /** A like is for another person's review: on an own one there is only the count. */
-const isOwn = (review: object = {}) => 'userId' in review && Number(review.userId) === getUserId();
+const isOwn = (review: { userId?: unknown } = {}) => isMe(review.userId as string | undefined);
 
 /**
  * A like that turns when the server has taken it, and takes no press until then. The count and the flag are

@@ -1,12 +1,12 @@
 import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { useStopwatch } from '@/store/hooks/useStopwatch';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { movesOf, type Navigator } from './navigator';
 
 /** Opens another person's profile; one's own name leads nowhere. */
 export function goToYourQiv(navigator: Navigator, userId: number | string): void {
   const yourId = Number(userId);
-  if (yourId !== getUserId()) movesOf(navigator).push('YourQiv', { yourId });
+  if (!isMe(yourId)) movesOf(navigator).push('YourQiv', { yourId });
 }
 
 type Person = { id: number | string; isCreator?: boolean };

@@ -30,6 +30,8 @@ export async function clearCache(): Promise<void> {
 }
 
 export const getUserId = () => session().userId;
+/** Servers give a person's id as a number or as its text. */
+export const isMe = (userId?: number | string | null) => Number(userId) === getUserId();
 export const getAccessToken = () => session().accessToken;
 /** What the servers expect in the header "x-user-id". */
 export const getSecureUserId = () => String(getUserId());

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import type { CreatorProfile } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
 import { SlideUp } from '@/components/Sheet/SlideUp';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
@@ -27,7 +27,7 @@ export function QuestionModal({ bcId, profile, setOpenModal }: QuestionModalProp
   );
   return (
     <SlideUp onClose={onClose} containerStyle={styles.sheet}>
-      {Number(profile.memUserId) === getUserId() &&
+      {isMe(profile.memUserId) &&
         entry('optionMenu6', () =>
           navigation.navigate('BCEditManage', { memId: bcId, profile: profile.profile }),
         )}

@@ -6,7 +6,7 @@ import { BackButton, HeaderIcon } from '@/components/Header';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { goToYourQiv } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, getStatusBarHeight, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -24,7 +24,7 @@ export function BCHeader({ profile, onOpenMenu }: HeaderProps) {
     if (!isPartner) {
       navigation.navigate('CreatorManage', creator);
       logEvent('click_bc_register', creatorLog(creator));
-    } else if (Number(profile.memUserId) === getUserId()) navigation.navigate('MyQiv');
+    } else if (isMe(profile.memUserId)) navigation.navigate('MyQiv');
     else goToYourQiv(navigation, profile.memUserId);
   });
 

@@ -6,7 +6,7 @@ import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { creatorLikes } from '@/entities/like/switches';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { toastForPress } from '@/shared/toasts';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -30,7 +30,7 @@ export function Profile({ creatorInfo, onLiked }: ProfileProps) {
             <UserActivity title={t('BC/userActivity/subscriber')} count={Number(flower)} />
           )}
         </View>
-        {Number(memUserId) !== getUserId() && <FeedbackButtons creatorInfo={creatorInfo} onLiked={onLiked} />}
+        {!isMe(memUserId) && <FeedbackButtons creatorInfo={creatorInfo} onLiked={onLiked} />}
       </View>
       <Band />
     </>

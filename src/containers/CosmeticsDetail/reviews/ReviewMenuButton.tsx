@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Pictures/Icon';
 import { canDeleteReview, canModifyReview, type Review } from '@/entities/review/record';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, layout } from '@/theme';
 
@@ -15,7 +15,7 @@ interface ReviewMenuButtonProps {
 /** Not there on an own review with which nothing can be done any more. */
 export function ReviewMenuButton({ review, isEndedConvert, onPress, style }: ReviewMenuButtonProps) {
   const isModify = canModifyReview(review);
-  const isOwn = Number(review.userId) === getUserId();
+  const isOwn = isMe(review.userId);
   if (isOwn && !isModify && !canDeleteReview(review) && isEndedConvert) return null;
   return (
     <Pressable

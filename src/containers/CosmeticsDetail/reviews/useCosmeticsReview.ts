@@ -12,7 +12,7 @@ import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { useReviewReader, useReviewSort } from '@/entities/review/pages';
 import { canDeleteReview, type Review } from '@/entities/review/record';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { getFilterType, getSortNameForLog, onClickFilterReviewLog, type Subject } from '../model/logs';
 
 /** The reviews of an option with their order and their filters, for the white page and for the dark one. */
@@ -69,7 +69,7 @@ export function useReviewMenu({ cosmetic }: Subject, options: readonly Option[])
       brand: cosmetic.goodsBrand,
       ...getCurrentOption(options, review.chasu),
     };
-    const isMine = Number(review.userId) === getUserId();
+    const isMine = isMe(review.userId);
     menu.current?.open(
       review.id,
       isMine,

@@ -8,7 +8,7 @@ import { authorOf } from '@/entities/post/author';
 import type { FeedRecord } from '@/entities/post/record';
 import { goToYourQiv, usePushThrottle } from '@/shared/links';
 import { timeAgo } from '@/store/dates/relative';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { shortened } from '@/store/utils/text';
 import { c, color, font, line2x, unit2x } from '@/theme';
@@ -70,9 +70,7 @@ export function FeedUser({ item }: { item: FeedRecord }) {
           </Text>
         </View>
       </Pressable>
-      {userId !== getUserId() && item.feeder && (
-        <FollowButton followStatus={isFollow} onClickFollowButton={press} />
-      )}
+      {!isMe(userId) && item.feeder && <FollowButton followStatus={isFollow} onClickFollowButton={press} />}
       {popup}
     </View>
   );

@@ -19,7 +19,7 @@ import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
 import { useIsDrawn } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
 import { logFilter } from '../logs';
@@ -63,7 +63,7 @@ export function PostPage({
   const menu = useRef<ListModalHandle>(null);
 
   function getMenus(feed: Post): MenuItem[] {
-    if (feed.userId !== getUserId()) return reportItems(feed);
+    if (!isMe(feed.userId)) return reportItems(feed);
     const modify = () =>
       isPhoto
         ? navigation.navigate('FeedEditor', { feedId })

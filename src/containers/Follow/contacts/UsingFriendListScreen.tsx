@@ -8,7 +8,7 @@ import { blockedIds } from '@/entities/person/blocked';
 import { readContacts } from '@/platform/contacts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { EmptyMascot } from '../lists/parts';
@@ -28,7 +28,7 @@ function Members() {
 
   return (
     <RecyclingList
-      data={data.filter((row) => row.userId !== getUserId() && isReachable(row, ownNumber))}
+      data={data.filter((row) => !isMe(row.userId) && isReachable(row, ownNumber))}
       keyExtractor={({ tel, nick }) => `${tel}_${nick}`}
       renderItem={({ item }) => <RenderFriendList item={item} />}
       above={[<Blank key="gap" size={unit2x(12)} />]}

@@ -1,7 +1,7 @@
 import type { FollowListRow } from '@/entities/person/follow';
 import { isWhiteListUser } from '@/entities/person/whiteList';
 import { memo } from '@/platform/memo';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { FollowDeleteButton, FollowingButton, UnblockUserButton } from './buttons';
 import { PersonRow, type Partner } from './PersonRow';
 
@@ -62,7 +62,7 @@ export const FollowRenderItem = memo(function FollowRenderItem({
 export const FollowRow = ({ row: { user, partner }, ...handlers }: RowHandlers & { row: ListedUser }) => (
   <FollowRenderItem
     {...handlers}
-    type={user.userId === getUserId() ? 'Empty' : 'Following'}
+    type={isMe(user.userId) ? 'Empty' : 'Following'}
     userId={user.userId}
     nickname={user.nick}
     isFollowed={user.isFriend}

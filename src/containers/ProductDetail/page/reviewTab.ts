@@ -1,7 +1,7 @@
 import { graphqlApi } from '@/api/graphql';
 import { createNormalUserIcon } from '@/entities/person/userIcon';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { csvToArray } from '@/store/utils/parse';
 
@@ -16,7 +16,7 @@ function toTabReview(row: LinkedCosmetics['reviews'][number][number]): TabReview
     // A row names its own option.
     ...toReviewWithLike(row.shopId, row.goodsNo, [row])(row),
     user: createNormalUserIcon(Number(row.userId), row.nickname, false, tags),
-    isMyReview: Number(row.userId) === getUserId(),
+    isMyReview: isMe(row.userId),
   };
 }
 

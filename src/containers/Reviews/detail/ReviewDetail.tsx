@@ -7,7 +7,7 @@ import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canDeleteReview, canModifyReview, filterReviewUploadFiles } from '@/entities/review/record';
 import { useScreen } from '@/store/navigation/screen';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { DarkPage } from '../parts/DarkPage';
 import { LikeBar } from './LikeBar';
@@ -39,7 +39,7 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
   }
 
   const files = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
-  const isMyReview = Number(review.userId) === getUserId();
+  const isMyReview = isMe(review.userId);
   const showRightButton = !isMyReview || canModifyReview(review);
   const openMenu = () =>
     menu.current?.open(

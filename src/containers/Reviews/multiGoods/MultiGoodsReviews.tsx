@@ -25,7 +25,7 @@ import { useReviewReader, useReviewSort } from '@/entities/review/pages';
 import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { DarkNotice } from '../parts/DarkPage';
@@ -104,9 +104,7 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta }: Mul
           <ReviewCard
             review={item}
             theme="dark"
-            onClickMenu={() =>
-              menu.current?.open(item.reviewId, item.userId === getUserId(), true, item.userId, false)
-            }
+            onClickMenu={() => menu.current?.open(item.reviewId, isMe(item.userId), true, item.userId, false)}
           />
         )}
         ListEmptyComponent={

@@ -13,13 +13,13 @@ import type { ReviewMediaItem, ReviewWithLike } from '@/entities/review/reviewWi
 import { goToYourQiv } from '@/shared/links/helpers';
 import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 function menuLabelOf({ userId, type }: ReviewWithLike) {
-  if (userId !== getUserId()) return t('report');
+  if (!isMe(userId)) return t('report');
   return type === 'normal' ? t('delete') : undefined;
 }
 

@@ -22,7 +22,7 @@ import {
   REVIEW_THUMBNAIL_SIZE,
   VIDEO_WAIT_TIME,
 } from '@/store/constants/app';
-import { getUserId, userUploadUUID } from '@/store/session';
+import { isMe, userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
 import { yieldFor } from '@/store/utils/wait';
 
@@ -68,7 +68,7 @@ async function uploadAll(uploads: Upload[], folder: string) {
 /** The id of the person's review with one of these texts, among the newest of the cosmetic. */
 async function findReview({ shopId, goodsNo }: ReviewRequest, texts: string[]) {
   const newest = await listUserReview(shopId, goodsNo, 0, 1, 10);
-  return newest?.find(({ userId, text }) => Number(userId) === getUserId() && texts.includes(text))?.id;
+  return newest?.find(({ userId, text }) => isMe(userId) && texts.includes(text))?.id;
 }
 
 /** Saves one review: in one step, or by reserving it, uploading its media and finishing it. */

@@ -6,7 +6,7 @@ import { gotoUserProfile, usePushThrottle } from '@/shared/links';
 import { loadCommentBanner } from '@/store/actions';
 import { timeAgo } from '@/store/dates/relative';
 import { dispatchStore } from '@/store/rootStore';
-import { getUserId } from '@/store/session';
+import { isMe } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -50,8 +50,7 @@ export function CommentRow({ item, category, onReply, children, ...likes }: Comm
 
   const writer = isCreator && memId ? { isCreator, id: memId } : { id: userId };
   const openWriter = () => pushWithThrottle(() => gotoUserProfile(writer, navigation));
-  const openMenu = () =>
-    dispatchStore(loadCommentBanner(true, category, idx, userId === getUserId(), userId));
+  const openMenu = () => dispatchStore(loadCommentBanner(true, category, idx, isMe(userId), userId));
 
   return (
     <View role="article" style={[styles.row, indent > 0 && styles.reply]}>

@@ -4,7 +4,7 @@ import { t } from '@/store/texts';
 import { makeFeedsThumbnailImageUrl } from '@/store/urls/media';
 import { color, font, unit2x } from '@/theme';
 import { FEED_CARD_WIDTH } from '../FeedCard';
-import { getTaggedCosmetics, isVote, listOf, type FeedRecord } from '../record';
+import { getTaggedCosmetics, isVote, listOf, type FeedRecord, type Post } from '../record';
 import { getImageVotes, getTextVotes, type Votes } from '../unpack';
 import { FeedImageVote } from '../votes/FeedImageVote';
 import { FeedTextVote } from '../votes/FeedTextVote';
@@ -27,11 +27,14 @@ const feedTextItem: Renderer = ({ feed }, short) => {
   );
 };
 
+const thumbnailsOf = ({ thumbnails, images }: Post) => {
+  const names = listOf(thumbnails);
+  return names.length > 0 ? names : listOf(images);
+};
+
 const feedImageItem: Renderer = ({ feed }, short) => (
   <FeedImageItem
-    imageSources={listOf(feed.thumbnails || feed.images).map((name) => ({
-      uri: makeFeedsThumbnailImageUrl(name),
-    }))}
+    imageSources={thumbnailsOf(feed).map((name) => ({ uri: makeFeedsThumbnailImageUrl(name) }))}
     cosmeticsImageSources={getTaggedCosmetics(feed)}
     feedNote={feed.note}
     feedId={feed.id}

@@ -4,7 +4,7 @@ import { MasonryList } from '@/components/MasonryList';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import { registerContent, updateContent } from '@/store/buses/contents';
 import { useIsShown } from '@/store/hooks/useIsShown';
-import { getNickname, getUserId } from '@/store/session';
+import { getNickname, isMe } from '@/store/session';
 import { unit2x } from '@/theme';
 import { generalFeedSection } from '../../comment/likePush';
 import type { UserProfileInfo } from '../../person/profile';
@@ -45,7 +45,7 @@ export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }:
   const isFocused = useIsShown();
   const menu = useRef<ListModalHandle>(null);
   // A link to one's own posts brings no profile.
-  const owner = userProfile ?? (userId === getUserId() ? { nick: getNickname() } : undefined);
+  const owner = userProfile ?? (isMe(userId) ? { nick: getNickname() } : undefined);
   const { pages, getMenus } = useFeedList(userId, owner);
 
   useEffect(() => registerContent('MyQiv', pages.clear), [pages.clear]);
