@@ -142,6 +142,34 @@ test('a notification leads back to the board and the thread that are being answe
   await phone.shows('Matching');
 });
 
+test('a comment that was begun on a post is still there after a notification about one of its threads', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const {
+    board: post,
+    id,
+    rootId,
+  } = world.comments.all().find(({ board, rootId }) => rootId && board.startsWith('163/'))!;
+  const feedId = post.slice(4);
+  await phone.openAs('long-time member');
+  await phone.go('NewFeedDetail', { feedId: Number(feedId) });
+  await phone.shows('NewFeedDetail');
+  await field(page).fill('반쯤 쓴 댓글');
+  await phone.go('ReplyPage', { category: 163, bbsId: feedId, idx: rootId });
+  await phone.shows('ReplyPage');
+
+  const push = { link: 'image_feeds', feedId, upIdx: String(rootId), bIdx: String(id), push: 'Y' };
+  await page.evaluate((payload) => window.device.push(payload, { tap: true }), push);
+  await expect
+    .poll(() => backend.variablesOf('comment'))
+    .toContainEqual(expect.objectContaining({ bbsId: feedId, page: 0, size: 30 }));
+  await phone.back();
+  await phone.shows('NewFeedDetail');
+  await expect(field(page)).toHaveValue('반쯤 쓴 댓글');
+});
+
 test('what the server refuses is not shown as done, and nothing typed is lost', async ({
   phone,
   page,

@@ -93,26 +93,38 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
   });
   const underWay = useUnderWay(board);
 
+  /** Put before what was typed here since. */
+  const join = (given: Draft, now: Draft): Draft => {
+    const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
+    return { ...given, text: given.text + typedSince, attachment: given.attachment ?? now.attachment };
+  };
+  /** What was handed to this composer and isn't drawn yet: it may close before. */
+  const taken = useRef<Draft>(undefined);
+  useLayoutEffect(() => {
+    taken.current = undefined;
+  });
+
   const leave = useEffectEvent(() => {
-    const isTyped = draft.text !== openingOf(prefix, draft.nickname) || draft.attachment !== undefined;
+    const held = taken.current ? join(taken.current, draft) : draft;
+    const isTyped = held.text !== openingOf(prefix, held.nickname) || held.attachment !== undefined;
     if (!isTyped || isSending) return;
-    handOver(board, draft);
+    taken.current = undefined;
+    handOver(board, held);
     reset();
   });
+  const take = useEffectEvent((given: Draft) => {
+    taken.current = taken.current ? join(given, taken.current) : given;
+    setDraft((now) => join(given, now));
+  });
   useLayoutEffect(() => {
-    const take = (given: Draft) =>
-      setDraft((now) => {
-        const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
-        return { ...given, text: given.text + typedSince, attachment: given.attachment ?? now.attachment };
-      });
-    const close = openComposer({ board, screen, take, leave: () => leave() });
+    const close = openComposer({ board, screen, take: (given) => take(given), leave: () => leave() });
     isOpen.current = true;
     return () => {
       close();
       isOpen.current = false;
       leave();
     };
-  }, [board, prefix, screen]);
+  }, [board, screen]);
 
   return {
     text: (underWay ?? draft).text,
