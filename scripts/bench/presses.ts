@@ -12,10 +12,11 @@ const FINGER = 100;
 type Times = { frame: number; content: number };
 
 /**
- * Runs in the page. From the next press until the new screen is painted: first with anything of its own, such as
- * its header or its skeleton, and then with a picture from the server.
+ * Runs in the page, which watches for the press once this has returned. The times are those from the press until the new
+ * screen is painted: first with anything of its own, such as its header or its skeleton, and then with a picture from
+ * the server.
  */
-async function timePress(): Promise<Times> {
+function timePress(): { times: Promise<Times> } {
   const middle = () => document.elementFromPoint(180, 380);
   const before = middle();
   function newScreen() {
@@ -25,7 +26,7 @@ async function timePress(): Promise<Times> {
     while (screen.parentElement && !screen.parentElement.contains(before)) screen = screen.parentElement;
     return before?.closest('[aria-hidden=true]') ? screen : undefined;
   }
-  async function painted(isThere: (screen: Element) => unknown) {
+  async function painted(pressed: number, isThere: (screen: Element) => unknown) {
     for (;;) {
       await new Promise(requestAnimationFrame);
       if (performance.now() - pressed > 10_000) throw new Error('The new screen never shows');
@@ -36,14 +37,20 @@ async function timePress(): Promise<Times> {
     await scheduler.postTask(() => {}, { priority: 'user-blocking' });
     return performance.now() - pressed;
   }
-  const pressed = await new Promise<number>((resolve) =>
+  const press = new Promise<number>((resolve) =>
     addEventListener('pointerup', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true }),
   );
-  const [frame, content] = await Promise.all([
-    painted((screen) => screen.textContent || screen.querySelector('img, svg, [role=progressbar]')),
-    painted((screen) => screen.querySelector('img[src^=http]')),
-  ]);
-  return { frame, content };
+  const times = press.then(async (pressed) => {
+    const [frame, content] = await Promise.all([
+      painted(
+        pressed,
+        (screen) => screen.textContent || screen.querySelector('img, svg, [role=progressbar]'),
+      ),
+      painted(pressed, (screen) => screen.querySelector('img[src^=http]')),
+    ]);
+    return { frame, content };
+  });
+  return { times };
 }
 
 /** Presses through the app once, and tells of each press. */
@@ -54,11 +61,9 @@ export async function pressThrough(page: Page, tell: (what: string, times: Times
     const box = await button.boundingBox();
     if (!box) throw new Error(`Nothing to press for ${what}`);
     await rest(page);
-    const [times] = await Promise.all([
-      page.evaluate(timePress),
-      page.mouse.click(box.x + box.width / 2, box.y + box.height / 2, { delay: FINGER }),
-    ]);
-    await tell(what, times);
+    const watch = await page.evaluateHandle(timePress);
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2, { delay: FINGER });
+    await tell(what, await watch.evaluate(({ times }) => times));
   }
   async function visit(what: string, link: Locator) {
     await press(what, link);
