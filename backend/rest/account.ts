@@ -122,12 +122,12 @@ answerMember(accountRoutes, account.revokeSignCode, (_, { id, hasSignCode = fals
 answerMember(accountRoutes, account.restartUser, (_, person) => {
   if (person.useYn !== 'N') return { result: false };
   world.people.update(person.id, { useYn: 'Y' });
-  return { result: true };
+  return {};
 });
 
 answerMember(accountRoutes, profile.saveAgree, ({ flags }, person) => {
   world.people.update(person.id, { agreements: flags });
-  return { result: true };
+  return null;
 });
 
 const yesNo = (flag: boolean | undefined): 'Y' | 'N' => (flag ? 'Y' : 'N');

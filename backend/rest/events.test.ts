@@ -13,7 +13,7 @@ async function ask<Row>(path: string, body: object) {
     headers: { 'x-access-token': createAccessToken(userId), 'content-type': 'application/json' },
     body: JSON.stringify({ userId, page: 1, size: 50, ...body }),
   });
-  return ((await answer.json()) as { response: Row[] }).response;
+  return (JSON.parse((await answer.text()) || '{}') as { response: Row[] }).response;
 }
 const applicationTo = async (eventId: number) =>
   (await ask<EventApplyRecord>('/api/v2.5/event/applications', { tab: '' })).find(

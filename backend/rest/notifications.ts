@@ -50,6 +50,7 @@ answerMember(notificationRoutes, notices.getNotificationPlainList, ({ page, size
 
 answerMember(notificationRoutes, notices.markNotification, ({ id }, me) => {
   const isOwn = world.notifications.get(Number(id))?.userId === me.id;
-  if (isOwn) world.notifications.update(Number(id), { isRead: true });
-  return { result: isOwn, response: [{ C00: isOwn ? 0 : -1 }] };
+  if (!isOwn) return { result: false };
+  world.notifications.update(Number(id), { isRead: true });
+  return null;
 });

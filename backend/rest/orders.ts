@@ -12,6 +12,7 @@ answerMember(orderTicketRoutes, orders.shopPreOrder, (_, { id: userId }) => ({
 answerMember(orderTicketRoutes, orders.shopPostOrder, ({ payload, orderId }, { id: userId }) => {
   const isOwn =
     world.reviewTickets.get(payload)?.userId === userId && world.orders.get(orderId)?.userId === userId;
-  if (isOwn) world.reviewTickets.update(payload, { orderNo: orderId });
-  return { result: isOwn };
+  if (!isOwn) return { result: false };
+  world.reviewTickets.update(payload, { orderNo: orderId });
+  return null;
 });

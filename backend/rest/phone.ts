@@ -34,6 +34,7 @@ answerMember(phoneRoutes, profile.verifyPhoneCode, ({ code, phone }, { id }) => 
 
 answerMember(phoneRoutes, profile.updatePhone, ({ phoneNumber }, { id }) => {
   const isOwn = hasProved(phoneNumber, id);
-  if (isOwn) world.people.update(id, { phone: phoneNumber, contactsLinked: 'Y' });
-  return { result: true, response: [{ C00: isOwn ? 0 : -1 }] };
+  if (!isOwn) return { result: true, response: [{ C00: -1 }] };
+  world.people.update(id, { phone: phoneNumber, contactsLinked: 'Y' });
+  return {};
 });

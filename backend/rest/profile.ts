@@ -69,11 +69,11 @@ function save(me: Person, changes: Changes, isProved = false) {
   if (nickname !== undefined && nickname !== me.nickname && isInUse(nickname, me))
     return outcome(-1, '이미 누가 쓰고 있는 닉네임이에요.');
   const isNewNumber = phone !== me.phone;
-  if (isNewNumber && phone && isTaken(phone, me.id)) return outcome(-2, '다른 계정이 쓰고 있는 번호예요.');
+  if (isNewNumber && phone && isTaken(phone, me.id)) return outcome(-1, '다른 계정이 쓰고 있는 번호예요.');
 
   world.people.update(me.id, changes);
   if (isProved || isNewNumber) world.people.update(me.id, { contactsLinked: isProved ? 'Y' : 'N' });
-  return outcome(0);
+  return outcome(1);
 }
 
 answerMember(profileRoutes, profile.updateProfile, ({ scope, ...sent }, me) => {
@@ -92,7 +92,6 @@ const photoPath = ({ id }: Person) => `${folders.profile}/${id}.jpg`;
 function removePhoto(me: Person) {
   world.files.delete(`${settings.IMAGE_BUCKET}/${photoPath(me)}`);
   world.people.update(me.id, { hasPicture: false });
-  return outcome(0);
 }
 
 profileRoutes.post(profile.uploadProfilePhoto.path, async (c) => {
@@ -101,12 +100,12 @@ profileRoutes.post(profile.uploadProfilePhoto.path, async (c) => {
   const { myfile } = await c.req.parseBody();
   if (!(myfile instanceof Blob)) return c.json({ result: false }, 400);
   // The app removes a picture by putting the default one in its place.
-  if (Buffer.from(await myfile.arrayBuffer()).equals(await photograph(drawNobody())))
-    return c.json(removePhoto(me));
-
-  await keepFile(settings.IMAGE_BUCKET, photoPath(me), new Blob([myfile], { type: 'image/jpeg' }));
-  world.people.update(me.id, { hasPicture: true });
-  return c.json(outcome(0));
+  if (Buffer.from(await myfile.arrayBuffer()).equals(await photograph(drawNobody()))) removePhoto(me);
+  else {
+    await keepFile(settings.IMAGE_BUCKET, photoPath(me), new Blob([myfile], { type: 'image/jpeg' }));
+    world.people.update(me.id, { hasPicture: true });
+  }
+  return c.body(null, 204);
 });
 
 /** What the person wrote stays, without anything that tells who they were. */

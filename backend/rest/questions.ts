@@ -42,6 +42,6 @@ answerMember(questionRoutes, notices.submitQuestion, (sent, { id: userId }) => {
 });
 
 answerMember(questionRoutes, notices.submitQuestionHelp, (sent, { id: userId }) => {
-  const { id } = world.questions.add({ ...sent, id: world.questions.nextId(), userId, at: now() });
-  return { result: true, response: [{ C00: 0, C01: id }] };
+  world.questions.add({ ...sent, id: world.questions.nextId(), userId, at: now() });
+  return null;
 });

@@ -41,6 +41,6 @@ answerMember(
       personalColor: personalColor || undefined,
       eyeShape: eyeShape || undefined,
     });
-    return { result: true, response: [{ C00: 0 }] };
+    return {};
   },
 );

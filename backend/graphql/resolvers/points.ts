@@ -41,6 +41,6 @@ export const pointResolvers = {
       at,
       expiresAt: at + POINT_LIFE,
     });
-    return [pointsOf(userId)];
+    return [0];
   },
 } satisfies Partial<Resolvers>;

@@ -1,5 +1,5 @@
 import { post } from './endpoint';
-import type { ColumnResponse, Nothing } from './shapes';
+import type { ColumnResponse, Nothing, Unread } from './shapes';
 
 /** `succ` false: the token was refused. Anything but true or false: the check itself failed. */
 export interface VerifyTokenResult {
@@ -64,12 +64,12 @@ export const account = {
     '/api/v2.5/auth/zalo',
   ),
   acquireToken: post<{ userId: number }, ColumnResponse>('/api/v2.5/auth/token'),
-  saveSignCode: post<{ signType: string; code: string }, ColumnResponse>('/api/v2.5/auth/signcode/save'),
-  revokeSignCode: post<Nothing, ColumnResponse>('/api/v2.5/auth/signcode/revoke'),
+  saveSignCode: post<{ signType: string; code: string }, Unread>('/api/v2.5/auth/signcode/save'),
+  revokeSignCode: post<Nothing, Unread>('/api/v2.5/auth/signcode/revoke'),
 
   findUser: post<{ email: string }, ColumnResponse>('/api/v2.5/user/find'),
   checkStatus: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/status'),
-  restartUser: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/restart'),
+  restartUser: post<{ userId: number }, Unread>('/api/v2.5/user/restart'),
   leaveOut: post<{ note: string; type: string; mode: string }, { ret?: boolean | number }>(
     '/api/v2.5/user/leave',
     {

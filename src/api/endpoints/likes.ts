@@ -1,5 +1,5 @@
 import { post } from './endpoint';
-import type { ColumnResponse, ColumnRow, Id, Paged, ShareParams } from './shapes';
+import type { ColumnResponse, ColumnRow, Id, Paged, ShareParams, Unread } from './shapes';
 
 export type LikedCosmeticRow = ColumnRow & {
   /** Shop id, goods number, name and brand. */
@@ -43,7 +43,5 @@ export const likes = {
 
   /** The other liked things are pages of the profile. */
   loadScrapVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
-  deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, ColumnResponse>(
-    '/api/v2.5/user/watched/delete',
-  ),
+  deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, Unread>('/api/v2.5/user/watched/delete'),
 };

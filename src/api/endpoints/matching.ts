@@ -1,5 +1,5 @@
 import { post } from './endpoint';
-import type { ColumnResponse, Paged } from './shapes';
+import type { ColumnResponse, Paged, Unread } from './shapes';
 
 /** A creator whom a selfie resembles. */
 export interface FaceMatchMember {
@@ -31,9 +31,7 @@ export const matching = {
     '/api/v2.5/match/result',
   ),
   loadMatchHistory: post<Paged, ColumnResponse<FaceMatchHistoryRow>>('/api/v2.5/match/history'),
-  deleteMatchHistory: post<{ userId: number; chasu: number }, ColumnResponse>(
-    '/api/v2.5/match/history/delete',
-  ),
+  deleteMatchHistory: post<{ userId: number; chasu: number }, Unread>('/api/v2.5/match/history/delete'),
   checkSelfieEventBanner: post<{ userId: number }, ColumnResponse<{ DongFileNm?: string }>>(
     '/api/v2.5/match/banner',
   ),

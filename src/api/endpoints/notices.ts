@@ -1,5 +1,5 @@
 import { post } from './endpoint';
-import type { ColumnResponse, ColumnRow, Id } from './shapes';
+import type { ColumnResponse, ColumnRow, Id, Unread } from './shapes';
 
 export interface Question {
   userId: number;
@@ -37,7 +37,7 @@ export type AnnouncementRow = { C00: string; C01: string; C02: string; C03: stri
 export const notices = {
   /** `C01` of the first row is -1 when the same request was registered before. */
   submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question', { once: true }),
-  submitQuestionHelp: post<Question & { fileUrl: string; mediaUrl: string }, ColumnResponse>(
+  submitQuestionHelp: post<Question & { fileUrl: string; mediaUrl: string }, Unread>(
     '/api/v2.5/question/help',
     { once: true },
   ),
@@ -48,7 +48,7 @@ export const notices = {
     { userId: number; page: number; size: number; alarmCode: string },
     ColumnResponse<NotificationRecord>
   >('/api/v2.5/notification/list'),
-  markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark', {
+  markNotification: post<{ userId: number; id: Id }, Unread>('/api/v2.5/notification/mark', {
     insists: 'each',
   }),
 

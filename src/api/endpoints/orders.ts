@@ -1,4 +1,5 @@
 import { post } from './endpoint';
+import type { Unread } from './shapes';
 
 export const orders = {
   /** The payload is the review ticket that stays with the order sheet. */
@@ -6,10 +7,10 @@ export const orders = {
     '/api/v2.5/shop/pre-order',
     { once: true },
   ),
-  shopPostOrder: post<
-    { memberNo: number; payload: number; orderId: string; products: unknown },
-    Record<string, unknown>
-  >('/api/v2.5/shop/post-order', { once: true }),
+  shopPostOrder: post<{ memberNo: number; payload: number; orderId: string; products: unknown }, Unread>(
+    '/api/v2.5/shop/post-order',
+    { once: true },
+  ),
   shopEventMoney: post<
     { eventKey: string; eventValue: number | string; message?: string },
     { code?: number | string }

@@ -1,6 +1,6 @@
 import { post } from './endpoint';
 import type { LikedCosmeticRow, SavedBrandRow, SavedCreatorRow, SavedVideoRow } from './likes';
-import type { ColumnResponse, ColumnRow } from './shapes';
+import type { ColumnResponse, ColumnRow, Unread } from './shapes';
 
 /** `C01` nickname, `C02` introduction, `C03` tag, `C04` profile name, `C05` phone number. */
 export type ProfileRow = ColumnRow & {
@@ -103,10 +103,10 @@ export const profile = {
     '/api/v2.5/user/phone/verify',
   ),
 
-  uploadProfilePhoto: post<FormData, ColumnResponse>('/api/v1/user/uploadProfilePhoto'),
+  uploadProfilePhoto: post<FormData, Unread>('/api/v1/user/uploadProfilePhoto'),
   uploadUserPhoto: post<FormData, FaceUploadReply>('/api/v1/user/uploadUserPhoto2'),
 
-  addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add', {
+  addUserCollect: post<{ userId: number } & BeautyProfile, Unread>('/api/v2.5/user/collect/add', {
     insists: true,
   }),
   findUserCollect: post<{ userId: number }, { list?: UserCollectRow[] }>('/api/v2.5/user/collect/find'),
@@ -114,7 +114,7 @@ export const profile = {
   loadAgree: post<{ userId: number }, { exists?: boolean; response?: PushAgreement }>(
     '/api/v2.5/user/agree/load',
   ),
-  saveAgree: post<{ userId: number; flags: boolean[] }, ColumnResponse>('/api/v2.5/user/agree/save', {
+  saveAgree: post<{ userId: number; flags: boolean[] }, Unread>('/api/v2.5/user/agree/save', {
     insists: true,
   }),
 };

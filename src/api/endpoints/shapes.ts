@@ -11,6 +11,9 @@ export interface ColumnResponse<Row = ColumnRow> {
   response?: Row[];
 }
 
+/** What answers a change when nobody reads it: anything, or nothing at all. */
+export type Unread = object | null;
+
 /** An answer whose `response` is one record. */
 export interface RecordResponse<Fields> {
   result?: boolean;

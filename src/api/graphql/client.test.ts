@@ -85,6 +85,32 @@ test.each<[unknown, boolean]>([
   expect(await graphqlApi.removeReview(1)).toBe(false);
 });
 
+test.each<[unknown, boolean]>([
+  [1, true],
+  ['1', true],
+  [[{ C00: 0, C01: '' }], true],
+  [{ response: [{ C00: 7 }] }, true],
+  [0, false],
+  [null, false],
+  [[], false],
+  [{ C00: '-1', C01: '이미 있어요' }, false],
+])('a nickname that is answered %j is the person’s: %s', async (updateUserNickname, isMine) => {
+  reply = () => Response.json({ data: { updateUserNickname } });
+  expect(await graphqlApi.updateNickname('peach')).toBe(isMine);
+});
+
+test.each<[unknown, boolean]>([
+  [[0], true],
+  [[1200], true],
+  [[-1], false],
+  [[null], false],
+  [[], false],
+  [null, false],
+])('an exchange of points that is answered %j was made: %s', async (shopExchangePoint, isMade) => {
+  reply = () => Response.json({ data: { shopExchangePoint } });
+  expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(isMade);
+});
+
 test('a deleted post is null, a failed request nothing', async () => {
   reply = () => Response.json({ data: { detailFeeds: null } });
   expect(await graphqlApi.detailFeeds(1)).toBeNull();

@@ -107,14 +107,16 @@ export const shopPointHistory = (offset: number, limit: number, reason: 'ADD' | 
   unwrap(queryWrapper(documents.SHOP_POINT_HISTORY, { offset, limit, reason }), 'shopPointHistory');
 
 /**
- * The first entry is 0 or more when the points became shopping money. The same amount of what was `held` then is the
- * same press: who sees fewer points exchanges more of them.
+ * Whether the points became shopping money; nothing when no answer came. The same amount of what was `held` then is the same press: who sees fewer
+ * points exchanges more of them.
  */
-export const shopExchangePoint = (amount: number, held: number) =>
-  unwrap(
+export async function shopExchangePoint(amount: number, held: number): Promise<boolean | undefined> {
+  const answer = await unwrap(
     mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }, `${amount} of ${held} points`),
     'shopExchangePoint',
   );
+  return answer === undefined ? undefined : (answer?.[0] ?? -1) >= 0;
+}
 
 export const shopProductPoints = (productNos: number[]) =>
   unwrap(queryWrapper(documents.SHOP_PRODUCT_POINTS, { productNos }), 'shopProductPoints');

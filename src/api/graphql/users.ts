@@ -20,9 +20,25 @@ export const getAllMyQiv = () => queryWrapper(documents.ALL_MY_QIV);
 
 export const userRelation = () => unwrap(queryWrapper(documents.USER_RELATION), 'getRelation');
 
-/** Above 0 when the nickname is now the user's. */
-export const updateNickname = (nickname: string) =>
-  unwrap(mutateWrapper(documents.UPDATE_USER_NICKNAME, { nickname }), 'updateUserNickname');
+const firstColumn = (answer: unknown): unknown => {
+  if (typeof answer !== 'object' || !answer) return undefined;
+  if (Array.isArray(answer)) return firstColumn(answer[0]);
+  return 'response' in answer ? firstColumn(answer.response) : 'C00' in answer && answer.C00;
+};
+
+/**
+ * Whether the nickname is now the user's; nothing when the request failed. The server says it with a number above 0, or
+ * with a row as many REST calls have it, whose `C00` is -1 when somebody else has the nickname.
+ */
+export async function updateNickname(nickname: string): Promise<boolean | undefined> {
+  const answer: unknown = await unwrap(
+    mutateWrapper(documents.UPDATE_USER_NICKNAME, { nickname }),
+    'updateUserNickname',
+  );
+  if (answer === undefined) return undefined;
+  const column = firstColumn(answer);
+  return column === undefined ? Number(answer) > 0 : Number(column) !== -1;
+}
 
 export const genNickname = (hint: string) =>
   unwrap(queryWrapper(documents.GEN_NICKNAME, { hint }), 'genNickname');

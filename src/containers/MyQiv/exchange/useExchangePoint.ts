@@ -40,12 +40,12 @@ export function useExchangePoint() {
 
     Keyboard.dismiss();
     const isKnown = !isUnsure.current || (await graphqlApi.shopUserPoints()) === qivPoint;
-    const [code] = (isKnown && (await graphqlApi.shopExchangePoint(amount, qivPoint))) || [];
-    isUnsure.current = code === undefined;
+    const isDone = isKnown ? await graphqlApi.shopExchangePoint(amount, qivPoint) : undefined;
+    isUnsure.current = isDone === undefined;
     // A refusal may mean that another phone has spent them.
     reload();
-    if (code === undefined || code < 0) {
-      tellRefusal(screen, t(`alert/${code === undefined ? 'unknown' : 'fail'}/exchange/qivPoint`));
+    if (!isDone) {
+      tellRefusal(screen, t(`alert/${isUnsure.current ? 'unknown' : 'fail'}/exchange/qivPoint`));
       takeAll(false);
       return;
     }

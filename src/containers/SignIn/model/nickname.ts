@@ -21,12 +21,12 @@ export async function suggestNickname(): Promise<string> {
 
 /** Makes the nickname the person's, unless somebody has it. The server keeps it in small letters. */
 export async function claimNickname(nickname: string): Promise<'done' | 'taken' | 'offline'> {
-  const answer = await graphqlApi.updateNickname(nickname.toLowerCase());
-  if (answer === undefined) {
+  const isMine = await graphqlApi.updateNickname(nickname.toLowerCase());
+  if (isMine === undefined) {
     logError('updateNickname', 'no answer');
     return 'offline';
   }
-  if (!(answer > 0)) return 'taken';
+  if (!isMine) return 'taken';
   dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { nickname } });
   setNickname(nickname);
   return 'done';
