@@ -178,11 +178,18 @@ test("an exhibition's tabs lead to its sections, and its coupons are given once"
   }).toPass();
   await phone.alert.getByRole('button').click();
 
-  const third = page.getByRole('tab', { name: '장벽 크림' });
-  await third.click();
-  await expect(third).toHaveAttribute('aria-selected', 'true');
-  await expect(third).toBeInViewport();
-  await expect(page.getByRole('heading', { name: /장벽 크림/ })).toBeInViewport();
+  // The other one begins with its sections.
+  for (const [eventNo, name] of [
+    [1, '장벽 크림'],
+    [4, '바디'],
+  ] as const) {
+    await phone.go('ShopEvent', { eventNo });
+    const third = page.getByRole('tab', { name });
+    await third.click();
+    await expect(third).toHaveAttribute('aria-selected', 'true');
+    await expect(third).toBeInViewport();
+    await expect(page.getByRole('heading', { name: new RegExp(name) })).toBeInViewport();
+  }
 });
 
 test('a category is narrowed by its tabs and filters', async ({ phone, page, backend }) => {
@@ -209,6 +216,16 @@ test('a section keeps its grid when a further page fails', async ({ phone, page,
     .poll(async () => (await backend.requests('/shop/product-sections/301')).at(-1)?.status)
     .toBe(500);
   await expect(page.getByRole('checkbox', { name: '찜하기' }).last()).toBeVisible();
+});
+
+test("a creator's product leads to the creator, and to no brand", async ({ phone, page }) => {
+  await phone.go('ProductDetail', { productId: sampleProducts.ofCreator });
+  const creator = page.getByRole('link', { name: '결이네화장대 바로가기' });
+  await expect(creator).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: '브랜드 찜하기' })).toHaveCount(0);
+  await creator.click();
+  await phone.shows('BCMain');
+  await expect(page.getByText('결이네화장대', { exact: true }).first()).toBeVisible();
 });
 
 test('a product that is gone leads back', async ({ phone }) => {

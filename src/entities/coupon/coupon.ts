@@ -52,7 +52,7 @@ export function convertCouponInfo(row: MemberCoupon): CouponInfo {
     discountValue: row.fixedAmt ? row.discountAmt : row.discountRate,
     couponName: row.couponName,
     minSalePrice: row.minSalePrice,
-    maxDiscountAmt: row.maxDiscountAmt,
+    maxDiscountAmt: row.maxDiscountAmt ?? null,
     useEndYmdt: endText(row.useEndYmdt),
     couponId: row.couponNo,
     couponIssueNo: row.couponIssueNo,

@@ -17,6 +17,8 @@ tour([
   { route: 'Store', name: 'exhibition', step: press('tab', '립 위크') },
   { route: 'ShopEvent', params: { eventNo: 1 } },
   { route: 'ShopEvent', name: 'coupon zone', params: { eventNo: 1161 } },
+  { route: 'ShopEvent', name: 'places alone', params: { eventNo: 3 } },
+  { route: 'ShopEvent', name: 'sections first', params: { eventNo: 4 }, step: press('tab', '바디') },
   { route: 'CommerceCategory', params: { categoryId: shelf.tint, showBanner: true } },
   {
     route: 'CommerceCategory',
@@ -73,6 +75,8 @@ tour([
     step: press('tab', /리뷰/),
   },
   { route: 'ProductDetail', name: 'description', params: matching(2), step: press('tab', '상품 정보') },
+  { route: 'ProductDetail', name: 'bare', params: { productId: sampleProducts.bare } },
+  { route: 'ProductDetail', name: 'of a creator', params: { productId: sampleProducts.ofCreator } },
   { route: 'CommerceHome' },
   {
     route: 'CommerceHome',

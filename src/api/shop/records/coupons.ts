@@ -12,7 +12,7 @@ export type MemberCoupon = {
   discountAmt: number;
   discountRate: number;
   minSalePrice: number;
-  maxDiscountAmt: number;
+  maxDiscountAmt?: number | null;
   useEndYmdt?: string | null;
   reason?: string | null;
   used: boolean;
