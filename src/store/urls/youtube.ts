@@ -4,6 +4,7 @@ import { settings } from '@/config/settings';
 const videoId = (video: string) =>
   /(?:[?&]v=|youtu\.be\/|\/(?:embed|shorts|live|v)\/)([\w-]+)/.exec(video)?.[1] ?? video;
 
+/** The sizes are the video site's own. */
 const thumbnail = (video: string, size: string) =>
   `${settings.YOUTUBE_IMAGE_URL}/${encodeURIComponent(videoId(video))}/${size}.jpg`;
 
