@@ -53,7 +53,7 @@ function historyOf({ id, cosmeticId, skinType, status, at }: GoodsMatch) {
 }
 
 export const goodsMatchResolvers = {
-  /** A cosmetic whose ingredients are not known gets a result without scores, which is not kept. */
+  /** A cosmetic whose ingredients are not known gets a result that lacks its lists, and is not kept. */
   saveGoodsMatch(asked, me) {
     const cosmetic = cosmeticOf(asked);
     const skinType = asked.skinType ?? me.skinType;
@@ -66,7 +66,17 @@ export const goodsMatchResolvers = {
       at: now(),
     };
     const result = resultOf(match);
-    if (result.scores.length > 0) world.goodsMatches.add(match);
+    if (result.scores.length === 0) {
+      return {
+        ...result,
+        scores: null,
+        usefulEfficacy: null,
+        warnIngres: null,
+        clinical: null,
+        suggest: null,
+      };
+    }
+    world.goodsMatches.add(match);
     return result;
   },
 

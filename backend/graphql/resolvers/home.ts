@@ -73,8 +73,12 @@ export const homeResolvers = {
     photoReviews(me)
       .filter(({ userId }) => userId !== me.id)
       .slice(GROUP, 2 * GROUP)
-      .map(({ id, cosmeticId, chasu, text, hashtags, thumbnails, video }) => ({
-        goods: card({ cosmetic: world.cosmetics.get(cosmeticId)!, chasu }),
+      .map(({ id, cosmeticId, chasu, text, hashtags, thumbnails, video }, index) => ({
+        // Not every cosmetic has a brand.
+        goods: {
+          ...card({ cosmetic: world.cosmetics.get(cosmeticId)!, chasu }),
+          ...(index === 1 && { goodsBrand: null }),
+        },
         review: {
           id,
           note: text,
@@ -102,7 +106,7 @@ export const homeResolvers = {
   },
 
   homeSkinMatchGoods(_, { skinType }) {
-    if (skinType === undefined) return { goods: [] };
+    if (skinType === undefined) return {};
     const best = (categoryId: number) => bestFor(skinType, world.cosmetics.where('categoryId', categoryId));
     return {
       category: String(skinType),

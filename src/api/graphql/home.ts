@@ -1,10 +1,26 @@
-import { unwrap } from './answer';
+import { succeeded, unwrap } from './answer';
 import { graphqlClient, queryWrapper, setContext } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Text = number | string;
 
-export const loadHomeAll = () => queryWrapper(documents.HOME_ALL);
+const filledGroup = <Group extends { goods: unknown[] | null }>(group: Group) => ({
+  ...group,
+  goods: (group.goods ?? []) as NonNullable<Group['goods']>,
+});
+
+/** All that the server has for one person's Home. A person may lack any part of it. */
+export async function loadHomeAll() {
+  const answer = await queryWrapper(documents.HOME_ALL);
+  if (!succeeded(answer)) return answer;
+  const { homeContents, homeVideo, homeReview, homeSkinMatchGoods } = answer;
+  return {
+    homeContents: homeContents ?? [],
+    homeVideo: homeVideo?.map(filledGroup) ?? [],
+    homeReview: homeReview ?? [],
+    homeSkinMatchGoods: homeSkinMatchGoods && filledGroup(homeSkinMatchGoods),
+  };
+}
 
 export const loadHomeContent = (kind: string) =>
   unwrap(queryWrapper(documents.HOME_CONTENT, { kind }), 'homeContents');

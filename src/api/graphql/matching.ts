@@ -1,7 +1,8 @@
-import type { VariablesOf } from 'gql.tada';
-import { done, unwrap } from './answer';
+import type { ResultOf, VariablesOf } from 'gql.tada';
+import { done, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
+import type { GOODS_MATCH_RESULT_FRAGMENTS } from './documents/matching.docs';
 
 /** The versions of the tests whose results the app can read. */
 const version = { skin: 'v2', personalColor: 'v1', goods: 'v1' };
@@ -14,6 +15,18 @@ type PersonalColorTest = {
   /** JSON text of the test result. */
   matchResult: string;
 };
+
+/** What is not known of a cosmetic comes without its list. */
+const toResult = (result: ResultOf<typeof GOODS_MATCH_RESULT_FRAGMENTS>) => ({
+  ...result,
+  usefulEfficacy: result.usefulEfficacy ?? [],
+  warnIngres: result.warnIngres ?? [],
+  clinical: result.clinical ?? [],
+  scores: result.scores ?? [],
+  suggest: result.suggest ?? [],
+});
+
+export type GoodsMatchResult = ReturnType<typeof toResult>;
 
 /** Newest first. */
 export const listSkinMatchHistory = (limit: number) =>
@@ -57,8 +70,13 @@ export const updateUserPersonalColor = (colorCate: number) =>
     'updateUserPersonalColor',
   );
 
-export const saveGoodsMatch = (shopId: number, goodsNo: number, skinType?: number, param?: string) =>
-  mutateOnce(documents.SAVE_GOODS_MATCH, { version: version.goods, shopId, goodsNo, skinType, param });
+export async function saveGoodsMatch(shopId: number, goodsNo: number, skinType?: number, param?: string) {
+  const variables = { version: version.goods, shopId, goodsNo, skinType, param };
+  const answer = await mutateOnce(documents.SAVE_GOODS_MATCH, variables);
+  return succeeded(answer)
+    ? { saveGoodsMatch: answer.saveGoodsMatch && toResult(answer.saveGoodsMatch) }
+    : answer;
+}
 
 /** Category 0: all categories. */
 export const listGoodsMatchHistory = (goodsCate: number, offset: number, limit: number) =>
@@ -67,8 +85,13 @@ export const listGoodsMatchHistory = (goodsCate: number, offset: number, limit: 
     'listGoodsMatchHistory',
   );
 
-export const detailGoodsMatchHistory = (id: number) =>
-  unwrap(queryWrapper(documents.DETAIL_GOODS_MATCH_HISTORY, { id }), 'detailGoodsMatchHistory');
+export async function detailGoodsMatchHistory(id: number) {
+  const detail = await unwrap(
+    queryWrapper(documents.DETAIL_GOODS_MATCH_HISTORY, { id }),
+    'detailGoodsMatchHistory',
+  );
+  return detail && { ...detail, result: detail.result && toResult(detail.result) };
+}
 
 export const removeMatching = (matching: 'skin' | 'personal_color' | 'face', ids: number[]) =>
   done(mutateOnce(documents.REMOVE_MATCHING, { matching, ids }));

@@ -12,8 +12,8 @@ import { IconWithRedDot, useRedDot } from '../RedDot';
 export function NotificationButton() {
   const [hasNews] = useRedDot('notification', false);
   const open = useDebouncedPress(() => {
-    navigation.push('Notification');
     logEvent('click_navi_notice', { place: getCurrentRouteName().currentRouteName });
+    navigation.push('Notification');
   }, debounceDefaultTime());
 
   return (

@@ -43,9 +43,14 @@ export interface YearWheelProps {
   onScrollPicker?: (offset: number) => void;
 }
 
-/** What the wheel is for a screen reader and for keys. */
+/** What the wheel is for a screen reader and for keys. It keeps its touch: a quick flick would drag what lies below, too. */
 const Dial = ({ children, ...dial }: PropsWithChildren<Slider>) => (
-  <View {...slider(dial)} style={styles.box}>
+  <View
+    {...slider(dial)}
+    style={styles.box}
+    onStartShouldSetResponder={() => true}
+    onResponderTerminationRequest={() => false}
+  >
     {children}
   </View>
 );

@@ -1,7 +1,6 @@
-import type { ResultOf } from 'gql.tada';
-import type { GOODS_MATCH_RESULT_FRAGMENTS } from '@/api/graphql/documents/matching.docs';
+import type { GoodsMatchResult } from '@/api/graphql/matching';
 
-export type GoodsMatchResult = ResultOf<typeof GOODS_MATCH_RESULT_FRAGMENTS>;
+export type { GoodsMatchResult };
 
 export interface NamedCosmetic {
   shopId: number;

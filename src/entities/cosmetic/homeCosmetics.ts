@@ -20,7 +20,7 @@ export interface HomeGoodsRow extends Look {
   goodsNo?: number;
   chasu?: Text | number;
   goodsNm: string;
-  goodsBrand: string;
+  goodsBrand?: Text;
   goodsBrandId?: number | null;
   colorNm?: Text;
   goodsCate?: Text;
@@ -63,7 +63,7 @@ export function toCosmetics(row: HomeGoodsRow) {
   return {
     ...toShown(id, row, id.chasu > 0 ? (row.colorNm ?? '') : undefined),
     name: row.goodsNm,
-    brandName: row.goodsBrand,
+    brandName: row.goodsBrand ?? '',
     brandId: row.goodsBrandId ?? undefined,
     goodsCate: row.goodsCate ?? '',
     pColorTag: row.pColorTag || undefined,

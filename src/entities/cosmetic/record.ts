@@ -113,7 +113,7 @@ interface Named {
   shopId: number;
   goodsNo: number;
   goodsNm: string;
-  goodsBrand: string;
+  goodsBrand?: Text;
 }
 
 type GoodsOptionView = Named & OptionColumns & { goodsChasuImg?: Text };
@@ -122,7 +122,7 @@ export const toCosmeticsFromGoodsOptionView = (view: GoodsOptionView) =>
   ({
     id: toCosmeticId(view),
     name: view.goodsNm,
-    brandName: view.goodsBrand,
+    brandName: view.goodsBrand ?? '',
     thumbnail: picture(view.shopId, view.goodsNo, view.goodsChasuImg),
     option: toOptionSwatch(view.shopId, view.goodsNo, view),
   }) satisfies Cosmetics;
@@ -147,7 +147,7 @@ export const toCosmeticsFromGoodsHistory = (row: Named & { goodsBrandId?: number
   id: toCosmeticId({ ...row, chasu: 0 }),
   thumbnail: picture(row.shopId, row.goodsNo),
   name: row.goodsNm,
-  brandName: row.goodsBrand,
+  brandName: row.goodsBrand ?? '',
   brandId: row.goodsBrandId ?? undefined,
 });
 

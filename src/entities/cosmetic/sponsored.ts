@@ -3,6 +3,7 @@ import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { COSMETIC_MATCHING, GOODS, PERSONAL_COLOR, type SKIN_RESULT } from '@/store/constants/ads';
 import { getGoodsChasuUrl } from '@/store/urls/content';
 import { groupBy, nullFilterParseJson } from '@/store/utils/lists';
+import { csvToArray } from '@/store/utils/parse';
 import { getCosmeticEfficacyInfo } from './efficacy';
 import { getGoodsRepImage } from './goods';
 import { toCosmeticId } from './identity';
@@ -41,12 +42,11 @@ const convert = <Item>(rows: Rows, toItem: (entry: AdGoodsEntry, row: AdPlacemen
 
 /** "#봄웜 #가을웜" of the first two colours that a cosmetic suits. */
 export const convertCosmeticsPersonalColor = (text: string | null | undefined) =>
-  text
-    ? text
-        .split(',', 2)
-        .map((name) => `#${name}`)
-        .join(' ')
-    : undefined;
+  csvToArray(text)
+    .filter(Boolean)
+    .slice(0, 2)
+    .map((name) => `#${name}`)
+    .join(' ') || undefined;
 
 const idOf = ({ shopId, goodsNo, optionNo }: AdGoodsEntry) =>
   toCosmeticId({ shopId: shopId ?? 0, goodsNo: goodsNo ?? 0, chasu: optionNo });

@@ -1,5 +1,6 @@
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getOptionColorChipImage, makeGoodsRepImage } from '@/store/urls/media';
+import { csvToArray } from '@/store/utils/parse';
 
 export const OPTION_TYPE = { RGB: 'RGB', ImageUrl: 'IMAGE_URL' } as const;
 
@@ -65,7 +66,7 @@ export function toMatchingCardProductFrom(row: GoodsRow): MatchingCardProduct {
     name: row.goodsNm ?? undefined,
     brandName: row.goodsBrand ?? undefined,
     ...(option !== 0 && { optionName: row.colorNm ?? undefined, optionColor: swatch() }),
-    tagList: (row.personalColor ?? '').split(',').slice(0, 2).filter(Boolean),
+    tagList: csvToArray(row.personalColor).filter(Boolean).slice(0, 2),
     efficacyList: (row.efficacy ?? '')
       .split(',')
       .filter((name) => name && !/[\s/]/.test(name))

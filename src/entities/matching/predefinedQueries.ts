@@ -14,7 +14,9 @@ const loaders = {
   },
   async 매칭5번카드() {
     const { homeGoods } = await needed(queryWrapper(documents.매칭5번카드));
-    return (homeGoods.find(({ context }) => context === 'click')?.goods ?? []).map(toMatchingCardProductFrom);
+    return (homeGoods?.find(({ context }) => context === 'click')?.goods ?? []).map(
+      toMatchingCardProductFrom,
+    );
   },
   async 매칭8번카드() {
     const { homeSkinMatchGoods } = await needed(queryWrapper(documents.매칭8번카드));

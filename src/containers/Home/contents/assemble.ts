@@ -76,15 +76,19 @@ export type ContentOf<Type extends Section['type']> =
   SectionOf<Type> extends { content: infer Content } ? Content : never;
 
 /** A section whose rows can't be read is left out; the others still show. */
-function extract(entry: HomeContentsEntry) {
-  if (!Object.hasOwn(extractors, entry.categ)) return undefined;
+function attempt<Made>(make: () => Made) {
   try {
-    return extractors[entry.categ as keyof typeof extractors](entry);
+    return make();
   } catch (error) {
     homeCriticalError('HOME_EXTRACTING_ERROR', error);
     return getEmptyContent();
   }
 }
+
+const extract = (entry: HomeContentsEntry) =>
+  Object.hasOwn(extractors, entry.categ)
+    ? attempt(() => extractors[entry.categ as keyof typeof extractors](entry))
+    : undefined;
 
 export async function extractHomeContents({ homeContents = [] }: HomeDocument): Promise<Section[]> {
   const entries = [...homeContents].sort((a, b) => a.sequence - b.sequence);
@@ -111,10 +115,10 @@ export async function createContents(document: HomeDocument, codes: CodeTable) {
   const inserts: [place: number, Section[]][] = [
     [3, [{ type: 'Matchings' }]],
     [4, [isOnboarding() ? { type: 'MatchingOnboarding' } : eventStatus()]],
-    [8, [extractHomeSkinMatchingGoods(document, codes)]],
-    [9, extractHomeReview(document)],
-    [11, [extractSlideBanner(codes)]],
-    [-2, [chooseVideo(document) ?? getEmptyContent()]],
+    [8, [attempt(() => extractHomeSkinMatchingGoods(document, codes))]],
+    [9, [attempt(() => extractHomeReview(document))].flat()],
+    [11, [attempt(() => extractSlideBanner(codes))]],
+    [-2, [attempt(() => chooseVideo(document)) ?? getEmptyContent()]],
   ];
   return inserts.reduce(
     (list, [place, sections]) => merge(sections, place, list),

@@ -37,12 +37,13 @@ test("the app's own sections stand at fixed places, which empty ones help to cou
 });
 
 test('a section that cannot be read is reported and leaves the others', async () => {
+  const unreadable = { homeReview: [{}, {}] } as unknown as HomeDocument;
   const sections = await createContents(
-    { homeVideo: [], homeContents: [entry('versus', [goods]), ranking] },
+    { ...unreadable, homeVideo: [], homeContents: [entry('versus', [goods]), ranking] },
     {},
   );
   expect(typesOf(placeCards(sections, []))).toBe('Home QuickMenu Matchings UserRanking');
-  expect(homeCriticalError).toHaveBeenCalledWith('HOME_EXTRACTING_ERROR', expect.any(Error));
+  expect(homeCriticalError).toHaveBeenCalledTimes(2);
 });
 
 test.each([

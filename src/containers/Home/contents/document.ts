@@ -1,8 +1,8 @@
-import type { ResultOf } from 'gql.tada';
-import type { homeDocuments } from '@/api/graphql/documents/home.docs';
+import type { GraphqlErrorResult } from '@/api/graphql';
+import type { loadHomeAll } from '@/api/graphql/home';
 import type { CommonCodeRow } from '@/store/constants/codes';
 
-type HomeAll = ResultOf<typeof homeDocuments.HOME_ALL>;
+type HomeAll = Exclude<Awaited<ReturnType<typeof loadHomeAll>>, GraphqlErrorResult | undefined>;
 
 /** All that the server has for one person's Home. */
 export type HomeDocument = Partial<HomeAll> & Pick<HomeAll, 'homeVideo'>;

@@ -66,7 +66,7 @@ function HomeReviewItem({
         <CachedImage source={goods.goodsThumbnailUrl} style={styles.cosmetic} />
       </View>
       <Text numberOfLines={1} style={[styles.words, font.baseB24]}>
-        {textEllipsis(goods.goodsBrand, 12)}
+        {textEllipsis(goods.goodsBrand ?? '', 12)}
       </Text>
       <Text numberOfLines={2} style={styles.words}>
         {review.note}

@@ -1,3 +1,4 @@
+import type { CodeLists } from '@/api/endpoints/codes';
 import { graphqlApi, needed } from '@/api/graphql';
 import { loadSignUpCodeList } from '@/api/rest/codes';
 import { loadAdCosmetics } from '@/entities/cosmetic/sponsored';
@@ -5,7 +6,7 @@ import { fromScoreArray, getHistoryPicture, type PicturedFeature } from '@/entit
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { SKIN_RESULT } from '@/store/constants/ads';
 import { makeSkinMatchingHistoryResultImage } from '@/store/urls/media';
-import { safeJsonParse } from '@/store/utils/parse';
+import { csvToArray, parseList, safeJsonParse } from '@/store/utils/parse';
 import type { AnalyzeResult } from '../model/submit';
 import { toAxes } from './axes';
 import { getSuggestData, type SkinSuggestion } from './suggestions';
@@ -39,10 +40,15 @@ async function testOf({ id, analyzeResult }: ResultParams) {
   };
 }
 
+/** A JSON list, or names between commas. */
+const efficaciesOf = (text: string | null) =>
+  text?.startsWith('[') ? parseList<string>(text) : csvToArray(text).filter(Boolean);
+
 /** All that the report shows. Rejects only without the test itself. */
 export async function onExtractorSkinData(params: ResultParams = {}) {
   const [codes, { content, scores, concernTypeText, pictureOf }] = await Promise.all([
-    loadSignUpCodeList([AVERAGES]),
+    // Without the averages of others, theirs stay in the middle.
+    loadSignUpCodeList([AVERAGES]).catch((): CodeLists => ({})),
     testOf(params),
   ]);
   const typeMeans = content.typeMeans ?? unnamed;
@@ -51,7 +57,7 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     skinType: content.skinType,
     typeMeans,
     description: content.desc,
-    efficacyLists: safeJsonParse<string[]>(content.efficacy, []),
+    efficacyLists: efficaciesOf(content.efficacy),
     concernTypeText,
     isHistoryResult: Boolean(params.id),
     ...toAxes(scores, codes.data?.[0]?.[1][0]?.cdNote, pictureOf),
