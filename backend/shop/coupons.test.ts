@@ -11,8 +11,11 @@ const [member, , fresh] = world.people.all() as [Person, Person, Person];
 
 const ask = async (method: string, path: string, { id }: Person) =>
   app.request(`/shop${path}`, { method, headers: { accessToken: createAccessToken(id) } });
-const download = async (coupon: number, person: Person) =>
-  (await ask('POST', `/coupons/${coupon}`, person)).status;
+/** The status as the body has it, if it has one. */
+async function download(coupon: number, person: Person) {
+  const answer = await ask('POST', `/coupons/${coupon}`, person);
+  return ((await answer.json()) as { status?: number }).status ?? answer.status;
+}
 
 test('a coupon is given once, and one for a first order only before it', async () => {
   expect([await download(couponNo.lips, member), await download(couponNo.lips, member)]).toEqual([200, 400]);

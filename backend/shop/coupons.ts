@@ -94,7 +94,7 @@ answer(couponRoutes, shopEndpoints.productCoupons, ({ productNo }, person) =>
 answerMember(couponRoutes, shopEndpoints.issueCoupon, ({ couponNo }, person) => {
   const coupon = askedCoupon(couponNo);
   const { issuedCoupons, issueFailCoupons } = issueAll([coupon], person.id);
-  return issuedCoupons?.[0] ?? refuse(issueFailCoupons![0]!.failMessage);
+  return issuedCoupons?.[0] ?? refuse(issueFailCoupons![0]!.failMessage, 400, undefined, 200);
 });
 
 answerMember(couponRoutes, shopEndpoints.issueProductCoupons, ({ productNo }, person) =>

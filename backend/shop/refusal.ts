@@ -1,6 +1,14 @@
 import { HTTPException } from 'hono/http-exception';
 
-/** Ends a request as the shop refuses one: the app shows the message. */
-export function refuse(message: string, status: 400 | 404 = 400, code?: string): never {
-  throw new HTTPException(status, { res: Response.json({ code, message }, { status }) });
+type Status = 400 | 404;
+
+/** Ends a request as the shop refuses one: the app shows the message. With a good status its body alone says no. */
+export function refuse(
+  message: string,
+  status: Status = 400,
+  code?: string,
+  sent: Status | 200 = status,
+): never {
+  const res = Response.json({ status, code, message }, { status: sent });
+  throw new HTTPException(sent, { res });
 }

@@ -27,7 +27,7 @@ export function unanswered(): object {
 
 export const isUnanswered = (answer: object | undefined) => answer !== undefined && missing.has(answer);
 
-/** Whether the server did what it was asked: true only for an answer that says so. */
+/** Whether the server did what it was asked, by an answer that says something. Null in a field says nothing. */
 export function isDone(answer: object | null | undefined): boolean {
   if (!answer || refused.has(answer)) return false;
   if (Array.isArray(answer)) return true;
@@ -37,7 +37,7 @@ export function isDone(answer: object | null | undefined): boolean {
   return (
     Boolean(result ?? true) &&
     Boolean(succ ?? true) &&
-    Number(ret ?? 1) > 0 &&
+    !(Number(ret ?? 1) <= 0) &&
     Number(firstColumn(answer)) !== -1
   );
 }
