@@ -28,6 +28,8 @@ export type Trend = {
   alarmText?: string;
   /** Why nobody may apply. */
   blockedReason?: string;
+  /** Some trends lack their head, their products and pictures, or the days of their survey. */
+  lacks?: 'header' | 'body' | 'days';
 };
 
 type TrendLike = { id: string; trendId: number; userId: number };
@@ -97,6 +99,9 @@ const drafts: Draft[] = [
   ['M', '팔레트 하나로\n일주일 버티기', 3020, [-27, 365]],
   ['S', '클렌징 습관\n설문', 5010, [-45, -38, -30]],
   ['S', '수분 크림\n2주 사용 설문', 4020, [-12, -5, 6], { status: 'agg', isShipped: true }],
+  ['M', '화장품 없이\n쉬어 가는 하루', 4100, [-33, 365], { lacks: 'body' }],
+  ['S', '여름 피부\n고민 설문', 8010, [-70, -62], { status: 'agg', isShipped: true, lacks: 'days' }],
+  ['P', '미스트\n샘플 체험', 4010, [-80, -72], { status: 'out', lacks: 'header' }],
 ];
 
 const article = (name: string) =>

@@ -34,13 +34,16 @@ export const invitationResolvers = {
       deliveryStart: stamp(now() + days * DAY),
     })),
 
-  getCoupons: (_, me) =>
-    invitedBy(me).map(({ id, registeredAt }, place) => ({
+  getCoupons(_, me) {
+    const friends = invitedBy(me);
+    if (friends.length === 0) return null;
+    return friends.map(({ id, registeredAt }, place) => ({
       id,
       category: 'invite',
       term: termOf(registeredAt),
       sequence: place + 1,
       metaId: gifts[place % gifts.length]!.id,
       retryCount: 0,
-    })),
+    }));
+  },
 } satisfies Partial<Resolvers>;

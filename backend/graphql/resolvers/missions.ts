@@ -70,7 +70,7 @@ function timeEvent(round: number, me: Person) {
       brand: brandNameOf(prize),
       goodsNm: prize.name,
     },
-    joined: Boolean(world.giveawayEntries.get(`${me.id}_${round}`)),
+    joined: world.giveawayEntries.get(`${me.id}_${round}`) ? [`${me.id}`] : [],
   };
 }
 
@@ -83,7 +83,10 @@ export const missionResolvers = {
   ],
 
   dailyCheckEventId: () => attendance.id,
-  dailyCheckUsers: (_, me) => stampsOf(me),
+  dailyCheckUsers(_, me) {
+    const stamps = stampsOf(me);
+    return stamps.length > 0 ? stamps : null;
+  },
 
   applyDailyCheck(_, me) {
     const id = `${me.id}_${today()}`;
@@ -93,7 +96,10 @@ export const missionResolvers = {
   },
 
   dailyGoodsEventId: () => pouch.id,
-  dailyGoodsUsers: (_, me) => [pouchOf(me) ?? []].flat(),
+  dailyGoodsUsers(_, me) {
+    const entry = pouchOf(me);
+    return entry && [entry];
+  },
 
   applyDailyGoods({ eventId, goods }, me) {
     const isOneOfEach =
@@ -165,9 +171,11 @@ export const missionResolvers = {
     return world.giveawayEntries.size;
   },
 
-  listTimeEventHistory: (_, me) =>
-    world.giveawayEntries
-      .where('userId', me.id)
+  listTimeEventHistory(_, me) {
+    const entries = world.giveawayEntries.where('userId', me.id);
+    if (entries.length === 0) return null;
+    return entries
       .map(({ round }) => prizeOf(round))
-      .map((prize) => ({ title: `${brandNameOf(prize)} ${prize.name}` })),
+      .map((prize) => ({ title: `${brandNameOf(prize)} ${prize.name}` }));
+  },
 } satisfies Partial<Resolvers>;

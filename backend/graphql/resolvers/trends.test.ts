@@ -32,7 +32,7 @@ test('a finished or blocked campaign takes no application', () => {
 
 test('a like counts once, in the list too', () => {
   const listed = () => trends.listTrends({ userId, page: 1, size: 15 }, me)[0]!;
-  const { likes } = listed();
+  const likes = listed().likes ?? 0;
   for (const liked of [true, true]) trends.likeTrend({ userId, trendId: FIRST_TREND, liked }, me);
   expect(listed()).toMatchObject({ likes: likes + 1, likeMe: true });
 });

@@ -61,28 +61,34 @@ const poll = [
 ];
 
 function trendRecord(trend: Trend, me: Person) {
-  const { id, contentType, brandId } = trend;
+  const { id, contentType, brandId, lacks } = trend;
   const brandName = world.brands.get(brandId)?.name ?? '';
   const goods = trendGoods(trend);
   return {
     id,
     contentType,
     brandId,
-    header: {
-      image: `${id}.${trend.hasVideo ? 'mp4' : 'jpg'}`,
-      thumbnail: `${id}.jpg`,
-      brandName,
-      title: trend.title,
+    header:
+      lacks === 'header'
+        ? null
+        : {
+            image: `${id}.${trend.hasVideo ? 'mp4' : 'jpg'}`,
+            thumbnail: `${id}.jpg`,
+            brandName,
+            title: trend.title,
+          },
+    body: {
+      content: trend.text,
+      ...(lacks !== 'body' && { images: [`${id}_1.jpg,${id}_2.jpg`], goods }),
     },
-    body: { content: trend.text, images: [`${id}_1.jpg,${id}_2.jpg`], goods },
-    footer: isCampaign(trend) ? footerOf(trend) : null,
-    likes: world.trendLikes.where('trendId', id).length,
+    footer: isCampaign(trend) && lacks !== 'header' ? footerOf(trend) : null,
+    likes: world.trendLikes.where('trendId', id).length || null,
     likeMe: world.trendLikes.get(trendLikeId(id, me.id)) !== undefined,
     commentCnt: countComments(164, id, me),
     startTime: stamp(trend.startsAt),
     endTime: stamp(trend.endsAt),
-    showTime: stamp(trend.showsAt),
-    reviewTime: stamp(trend.reviewBy),
+    showTime: lacks === 'days' ? null : stamp(trend.showsAt),
+    reviewTime: lacks === 'days' ? null : stamp(trend.reviewBy),
     applyMe: trialOf(id, me) !== undefined,
     recipient: brandName,
     meta: JSON.stringify({
@@ -92,7 +98,7 @@ function trendRecord(trend: Trend, me: Person) {
       alarmText: trend.alarmText,
     }),
     optionType: isCampaign(trend) && goods.length > 1 ? 1 : 0,
-    poll: contentType === 'R' ? poll : [],
+    poll: contentType === 'R' ? poll : null,
     url: contentType === 'S' ? webAddress('survey') : null,
   };
 }
@@ -101,7 +107,7 @@ const webAddress = (page: string) => siteAddress(`trend/${page}`);
 
 function trialRecord({ id, trendId, status, request, isShipped }: TrendTrial, me: Person) {
   const record = trendRecord(world.trends.get(trendId)!, me);
-  const [first] = record.body.goods;
+  const first = record.body.goods?.[0];
   const chosen = request?.goodsOptions?.length ? request.goodsOptions : undefined;
   const reviews = world.reviews
     .where('userId', me.id)

@@ -1,14 +1,23 @@
-import { done, succeeded, unwrap } from './answer';
+import type { ResultOf } from 'gql.tada';
+import { done, filled, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-export const getMetaEvents = () => unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents');
+export const getMetaEvents = () =>
+  filled(unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents'), (events) => events ?? []);
 
-export const getCoupons = () => unwrap(queryWrapper(documents.GET_COUPONS), 'getCoupons');
+export const getCoupons = () =>
+  filled(unwrap(queryWrapper(documents.GET_COUPONS), 'getCoupons'), (coupons) => coupons ?? []);
 
 export async function listScheduledEvent() {
   const events = await queryWrapper(documents.SCHEDULED_EVENTS);
-  return succeeded(events) ? events : undefined;
+  if (!succeeded(events)) return undefined;
+  return {
+    ...events,
+    listScheduleEvents: events.listScheduleEvents ?? [],
+    dailyCheckUsers: events.dailyCheckUsers ?? [],
+    dailyGoodsUsers: events.dailyGoodsUsers ?? [],
+  };
 }
 
 export const applyDailyCheckEvent = () => mutateOnce(documents.APPLY_DAILY_CHECK);
@@ -23,9 +32,20 @@ export const applyEventCoupon = (eventId: number, partnerUserId: string) =>
 export const checkEventCoupon = (eventMetaId: number) =>
   unwrap(queryWrapper(documents.CHECK_EVENT_COUPON, { eventMetaId }), 'checkEventCoupon');
 
+type TimeEvent = ResultOf<typeof documents.OPEN_AND_NEXT_TIME_EVENT>['current'];
+
+/** Whoever has joined finds something in `joined`, be it a list, a text or a record. */
+const fillTimeEvent = (event: TimeEvent) =>
+  event && { ...event, end_time: event.end_time ?? '', joined: Object.keys(event.joined ?? '').length > 0 };
+
 export const getOpenTimeEvent = () => unwrap(queryWrapper(documents.OPEN_TIME_EVENT), 'openTimeEvent');
 
-export const getOpenAndNextTimeEvent = () => queryWrapper(documents.OPEN_AND_NEXT_TIME_EVENT);
+export async function getOpenAndNextTimeEvent() {
+  const events = await queryWrapper(documents.OPEN_AND_NEXT_TIME_EVENT);
+  return succeeded(events)
+    ? { current: fillTimeEvent(events.current), next: fillTimeEvent(events.next) }
+    : undefined;
+}
 
 /** -1: not valid; 0: already joined; above 0: joined. */
 export const joinTimeEvent = (eventId: number, eventSub: number) =>

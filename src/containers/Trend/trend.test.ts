@@ -50,6 +50,12 @@ test.each([
   [{ status: 'prog', contentType: 'S', showTime: day(1) }, '설문 대기', /부터 답할.*\n.*까지 설문에/, false],
   [{ status: 'prog', contentType: 'S' }, '설문 진행 중', /^\d+월 \d+일까지 설문에/, true],
   [{ status: 'prog', contentType: 'S', reviewTime: day(-1) }, '설문 진행 중', /^설문 기간이 끝났/, false],
+  [
+    { status: 'agg', contentType: 'S', invoiceNo: 'parcel', showTime: null, reviewTime: null },
+    '설문 대기',
+    /^$/,
+    false,
+  ],
   [{ status: 'new' }, '', /^$/, false],
 ])('the card of %j says "%s"', (given, label, notice, canWrite) => {
   const trial = { contentType: 'R', showTime: day(-3), reviewTime: day(5), ...given } as TrendTrial;

@@ -1,11 +1,15 @@
 import dayjs from 'dayjs';
 import type { graphqlApi } from '@/api/graphql';
 import { serverTime } from '@/store/dates';
+import { makeTrendsImageUrl } from '@/store/urls/media';
 import { shuffled } from '@/store/utils/lists';
 
 export type TrendRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.detailTrend>>>;
 export type TrendGoods = TrendRecord['body']['goods'][number];
-export type TrendPollItem = NonNullable<TrendRecord['poll']>[number];
+export type TrendPollItem = TrendRecord['poll'][number];
+
+/** Nothing where a trend brings no picture. */
+export const trendPictureUri = (file: string) => file && makeTrendsImageUrl(file);
 
 export const trendKey = (trendId: number) => ['trend', trendId] as const;
 

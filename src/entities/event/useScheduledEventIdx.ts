@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { isBetween, serverTime } from '@/store/dates';
 
-type ScheduledRow = { category: string; event: number; begin: string; end: string };
+type ScheduledRow = { category: string; event: number | null; begin: string; end: string };
 
 /** Only the first row of a category counts, also when a later one runs. */
 export function findRunningEvent(
@@ -12,7 +12,7 @@ export function findRunningEvent(
 ) {
   const row = rows.find((candidate) => candidate.category === category);
   const isRunning = row && isBetween({ now, begin: new Date(row.begin), end: new Date(row.end) });
-  return isRunning ? row.event : undefined;
+  return (isRunning ? row.event : undefined) ?? undefined;
 }
 
 interface Options {

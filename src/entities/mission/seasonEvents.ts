@@ -19,7 +19,7 @@ function celebrate({ eventId, done, completed }: SeasonProgress, newlyDone: numb
   for (const id of newlyDone) logEvent(`Event_qd_mission_${id}`, { done: true, mission_id: id });
   dispatchStore({ type: 'SYSTEM_DONE_CHALLENGE', data: newlyDone });
   const event = { event_id: String(eventId) };
-  if (done.length === MISSIONS_OF_A_SEASON) logEvent('Event_complete_2021_holiday', event);
+  if (done?.length === MISSIONS_OF_A_SEASON) logEvent('Event_complete_2021_holiday', event);
   if (completed) logEvent('Event_qd_mission_complete', event);
 }
 

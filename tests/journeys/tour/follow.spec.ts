@@ -21,4 +21,5 @@ tour([
   { route: 'InviteCode' },
   { route: 'InviteFriend' },
   { route: 'InviteCoupon' },
+  { route: 'InviteCoupon', name: 'none', as: 'fresh member' },
 ]);

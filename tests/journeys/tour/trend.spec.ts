@@ -20,6 +20,8 @@ tour([
   trend('closed survey', 819),
   trend('new', 809),
   trend('magazine', 814),
+  trend('without products', 821),
+  trend('without a head', 823),
   { ...trend('application', 801), step: apply },
   {
     route: 'TrendApplyForm',

@@ -30,7 +30,7 @@ export const challengeUtil = {
     const limit = entry.definition?.registerLimitDay;
     return limit ? daysUntil(definition, getRegisteredDate()) < limit - 1 : false;
   },
-  isComplete: (progress: SeasonProgress, actionId: number) => progress.done.includes(actionId),
+  isComplete: (progress: SeasonProgress, actionId: number) => progress.done?.includes(actionId) ?? false,
   getEndTime: ({ end }: SeasonEvent) => dayjs(end).endOf('day').format('YYYY-MM-DD HH:mm:ss.SSS'),
   isTodayDDay: (definition: SeasonEvent) => daysUntil(definition) === 0,
   getRemainDays: (definition: SeasonEvent) => daysUntil(definition),
@@ -44,11 +44,12 @@ export const challengeUtil = {
   getChallengeName: ({ name }: ChallengeClientMeta) => name,
   /** The action of the very first step, while there has been no other. */
   getOnlyOneProgressMissionId(progress?: SeasonProgress) {
-    const [actionId, count] = progress?.pending[0] ?? [];
-    return progress?.done.length === 0 && progress.pending.length === 1 && count === 1 ? actionId : undefined;
+    if (!progress || progress.done?.length || progress.pending.length !== 1) return undefined;
+    const [actionId, count] = progress.pending[0]!;
+    return count === 1 ? actionId : undefined;
   },
   getProgressCurrent: (progress: SeasonProgress | undefined, definition: SeasonEvent, actionId: number) =>
-    progress?.done.includes(actionId)
+    progress?.done?.includes(actionId)
       ? getProgressMax(definition, actionId)
       : progress?.pending.find(([id]) => id === actionId)?.[1],
   getProgressMax,

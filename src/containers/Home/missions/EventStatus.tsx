@@ -14,5 +14,5 @@ export function EventStatus() {
   if (canStamp) return <OnBoardingDailyCheck />;
   if (!isQuestDone || !prize) return <Quest name={t('event/questTitle')} />;
   const { imgUrl, brand, goodsNm } = prize.body;
-  return <Giveaway image={{ uri: imgUrl }} name={`${brand} ${goodsNm}`} isApplied={Boolean(prize.joined)} />;
+  return <Giveaway image={{ uri: imgUrl }} name={`${brand} ${goodsNm}`} isApplied={prize.joined} />;
 }

@@ -37,11 +37,11 @@ function getNavigationParamForApplyPage(trend: TrendRecord): TrendApplyFormParam
   const { showImageInput, expectationDesc } = metaOf(trend);
   return {
     trendId: trend.id,
-    trendName: trend.header.title ?? '',
+    trendName: trend.header.title,
     recipient: (trend.footer?.messages && trend.recipient) ?? '',
     optionType: trend.optionType ?? 0,
     goods: trend.body.goods.filter(isRecruitingCosmetics),
-    poll: trend.poll ?? [],
+    poll: trend.poll,
     brandId: trend.brandId ?? 0,
     contentType: trend.contentType,
     bbsId: trend.id,
@@ -78,7 +78,7 @@ export function handleClickRecruitingButton(
 }
 
 export async function handleClickShareButton({ id, header, contentType }: TrendRecord) {
-  const title = `[${header.brandName}] ${header.title ?? ''}`;
+  const title = header.brandName ? `[${header.brandName}] ${header.title}` : header.title;
   const preview = previewFactories.trend(getTrendsShareImage(), title, id, contentType);
   await sharePreview(title, preview, {
     hasCard: true,

@@ -7,12 +7,11 @@ import type { SheetHandle } from '@/components/Sheet';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
-import { makeTrendsImageUrl } from '@/store/urls/media';
 import { bg, c, font, line2x, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
 import { isRecruitingCosmetics, sortByName } from '../cosmetics/goods';
 import { TrendCosmetics, TrendVideoCosmetics } from '../cosmetics/lists';
-import { trueThenFalse, type TrendRecord } from '../trend';
+import { trendPictureUri, trueThenFalse, type TrendRecord } from '../trend';
 import { useApplyButtonState } from './buttonState';
 import { commentLogger, handleClickRecruitingButton, metaOf } from './campaign';
 import { commentBarHeight } from './CommentBar';
@@ -27,7 +26,7 @@ import {
 import { RecruitingCondition, RecruitingDescription, TrendServiceIntroPopup } from './recruiting';
 import { TrendFrame } from './TrendFrame';
 
-const Article = ({ text }: { text: string | null }) => !!text && <Text style={styles.article}>{text}</Text>;
+const Article = ({ text }: { text: string }) => !!text && <Text style={styles.article}>{text}</Text>;
 
 export function TrendMagazine({ trend }: { trend: TrendRecord }) {
   const { header, body } = trend;
@@ -40,7 +39,7 @@ export function TrendMagazine({ trend }: { trend: TrendRecord }) {
       onAddComment={() => logEvent('Trend_write_comment', trendLog(trend))}
     >
       <TrendHead
-        backgroundUri={makeTrendsImageUrl(header.image ?? '')}
+        backgroundUri={trendPictureUri(header.image)}
         subTitle={t('trend/magazine')}
         mainTitle={header.title}
       />
@@ -76,7 +75,7 @@ export function TrendCampaign({ trend, onRefresh }: { trend: TrendRecord; onRefr
       onClickRecruiting={press}
     >
       <TrendHead
-        backgroundUri={makeTrendsImageUrl(header.image ?? '')}
+        backgroundUri={trendPictureUri(header.image)}
         subTitle={header.brandName}
         mainTitle={header.title}
       />

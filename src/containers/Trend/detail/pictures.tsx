@@ -15,31 +15,36 @@ import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
 import { isVideoFile, trendTypes } from '../trend';
 
 /** Each entry may name several files. */
-export const toImageUris = (entries: readonly string[] | null) =>
-  (entries ?? [])
+export const toImageUris = (entries: readonly string[]) =>
+  entries
     .flatMap((entry) => csvToArray(entry))
     .filter(Boolean)
     .map(makeTrendsImageUrl);
 
 interface TrendHeadProps {
   backgroundUri: string;
-  mainTitle: string | null;
+  mainTitle: string;
   subTitle: string;
 }
 
+const HeadMedia = ({ uri }: { uri: string }) =>
+  isVideoFile(uri) ? (
+    <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} />
+  ) : (
+    <CachedImage source={{ uri }} style={styles.square} />
+  );
+
 export const TrendHead = ({ backgroundUri: uri, mainTitle, subTitle }: TrendHeadProps) => (
   <>
-    {isVideoFile(uri) ? (
-      <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} />
-    ) : (
-      <CachedImage source={{ uri }} style={styles.square} />
+    {!!uri && <HeadMedia uri={uri} />}
+    {!!mainTitle && (
+      <View style={styles.titles}>
+        <Text style={[font.baseB28, c.defaultFontColor]}>{subTitle}</Text>
+        <Text role="heading" style={[font.baseB44, c.defaultFontColor]}>
+          {mainTitle}
+        </Text>
+      </View>
     )}
-    <View style={styles.titles}>
-      <Text style={[font.baseB28, c.defaultFontColor]}>{subTitle}</Text>
-      <Text role="heading" style={[font.baseB44, c.defaultFontColor]}>
-        {mainTitle}
-      </Text>
-    </View>
   </>
 );
 

@@ -4,13 +4,19 @@ import { Gradient } from '@/components/Drawing/Gradient';
 import { StagingLabel } from '@/components/Layout/StagingLabel';
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
-import { makeTrendsImageUrl } from '@/store/urls/media';
 import { toCommaNumber } from '@/store/utils/text';
 import { bg, c, font, layout, softTextShadow, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
 import type { LikeType } from '../detail/CommentBar';
-import { getRecruitingType, isVideoFile, trendTypes, type RecruitingType, type TrendRecord } from '../trend';
+import {
+  getRecruitingType,
+  isVideoFile,
+  trendPictureUri,
+  trendTypes,
+  type RecruitingType,
+  type TrendRecord,
+} from '../trend';
 
 interface DescriptionProps {
   subTitle: string;
@@ -24,10 +30,10 @@ export function toCard(trend: TrendRecord) {
   const isMagazine = trend.contentType === trendTypes.magazine;
   return {
     bbsId: String(id),
-    backgroundUri: makeTrendsImageUrl(header.image ?? ''),
+    backgroundUri: trendPictureUri(header.image),
     thumbnail: header.thumbnail,
-    subTitle: isMagazine ? t('trend/magazine') : header.brandName,
-    mainTitle: header.title ?? '',
+    subTitle: isMagazine ? t('trend/magazine') : header.brandName || t('trend/title'),
+    mainTitle: header.title,
     likeCount: likes + (commentCnt ?? 0),
     likeType: isMagazine ? 'like' : 'expect',
     recruitingType: getRecruitingType(trend),
@@ -82,7 +88,7 @@ export function TrendItem({
 }: TrendItemProps) {
   const isFocused = useIsFocused();
   const isVideo = isVideoFile(backgroundUri);
-  const still = isVideo ? thumbnail && makeTrendsImageUrl(thumbnail) : backgroundUri;
+  const still = isVideo ? trendPictureUri(thumbnail) : backgroundUri;
   return (
     <Pressable role="link" onPress={onClick}>
       <View style={styles.card}>

@@ -57,14 +57,18 @@ export function getStatusLabel(trial: TrendTrial) {
   return key ? t(key) : '';
 }
 
-const shortDate = (time: string | null) => t('date/md', dayjs(time).month() + 1, dayjs(time).date());
+/** Nothing while the day isn't known. */
+function textWithDay(key: string, time: string | null) {
+  const day = dayjs(time);
+  return day.isValid() ? t(key, t('date/md', day.month() + 1, day.date())) : '';
+}
 
 function getDeadlineText(trial: TrendTrial) {
   if (trial.contentType === trendTypes.sampling) return t('trend/expireSamplingReviewDate');
   if (isAfterDeadline(trial)) return t(isSurvey(trial) ? 'trend/expireSurveyDate' : 'trend/expireReviewDate');
-  return t(
+  return textWithDay(
     isSurvey(trial) ? 'trend/survey/limitReviewDate' : 'trend/limitReviewDate',
-    shortDate(trial.reviewTime),
+    trial.reviewTime,
   );
 }
 
@@ -73,7 +77,7 @@ const announcementLabels = new Set(['당첨자 발표', '체험단 발표']);
 function noticeLines(trial: TrendTrial): (string | false | undefined)[] {
   const { status, invoiceNo, contentType } = trial;
   const schedule = trial.footer?.messages;
-  const surveyNotice = isSurvey(trial) && t('trend/survey/ship/notice', shortDate(trial.showTime));
+  const surveyNotice = isSurvey(trial) && textWithDay('trend/survey/ship/notice', trial.showTime);
   if (status === 'reg') {
     const date = schedule?.find(
       (_, place) => place % 2 === 1 && announcementLabels.has(schedule[place - 1]!),
