@@ -2,54 +2,68 @@ import { updateSession } from '@/store/session/context';
 import { OneRecord } from './oneRecord';
 import { samePress, settlePress } from './press';
 
-/** Stores one text a press, as servers do. Its next answers are lost, refused or given. */
-function server(...answers: ('lost' | 'refused')[]) {
-  const stored = new Map<string, { id: number; text: string }>();
+interface Row {
+  id: number;
+  press: string;
+  text: string;
+}
+
+/** Stores one text a press, or a text each time. Its next answers are lost, refused or given. */
+function server(knowsPresses: boolean, ...answers: ('lost' | 'refused')[]) {
+  const stored: Row[] = [];
   const record = new OneRecord<string>();
   const settle = <Answer>(answer: Answer) => {
     settlePress(samePress(record), () => true);
     return answer;
   };
-  const write = (text: string, canCorrect: boolean | 'removed' = true) =>
+  const write = (text: string, canCorrect: boolean | 'removed' = true, canRead = true) =>
     record.write(text, {
+      find: async (sent) => (canRead ? (stored.find((row) => row.text === sent)?.id ?? 0) : undefined),
       async add(content) {
         const next = answers.shift();
         if (next === 'refused') return settle(0);
         const press = samePress(record)['Idempotency-Key'];
-        const row = stored.get(press) ?? { id: stored.size + 1, text: content };
-        stored.set(press, row);
+        const known = knowsPresses && stored.find((row) => row.press === press);
+        const row = known || { id: stored.length + 1, press, text: content };
+        if (!known) stored.push(row);
         return next === 'lost' ? undefined : settle(row.id);
       },
       async correct(id, content) {
-        const [press, row] = [...stored].find(([, one]) => one.id === id)!;
-        if (canCorrect === 'removed') stored.set(press, { id, text: '' });
+        const row = stored.find((one) => one.id === id)!;
+        if (canCorrect === 'removed') row.text = '';
         else if (canCorrect) row.text = content;
         return canCorrect;
       },
     });
-  return { write, texts: () => [...stored.values()].map(({ text }) => text) };
+  return { write, texts: () => stored.map(({ text }) => text) };
 }
 
-test('what was corrected while an answer was missing is stored once', async () => {
-  const { write, texts } = server('lost', 'lost');
-  expect(await write('a')).toBeUndefined();
-  expect(await write('b')).toBeUndefined();
-  // The record is known now, but could not be changed.
-  expect(await write('c', false)).toBeUndefined();
-  expect(texts()).toEqual(['a']);
-  expect(await write('c')).toBe(1);
-  expect(texts()).toEqual(['c']);
-});
+describe.each([
+  ['knows', true],
+  ['ignores', false],
+])('with a server that %s the number of a press', (_, knowsPresses) => {
+  test('what was corrected while an answer was missing is stored once', async () => {
+    const { write, texts } = server(knowsPresses, 'lost');
+    expect(await write('a')).toBeUndefined();
+    // Nobody can tell whether it is there.
+    expect(await write('b', true, false)).toBeUndefined();
+    // It is found, but could not be changed.
+    expect(await write('c', false)).toBeUndefined();
+    expect(texts()).toEqual(['a']);
+    expect(await write('c')).toBe(1);
+    expect(texts()).toEqual(['c']);
+  });
 
-test('what can only be removed is written anew, and what was refused left nothing to correct', async () => {
-  const replaced = server('lost');
-  await replaced.write('a');
-  expect(await replaced.write('b', 'removed')).toBe(2);
-  expect(replaced.texts()).toEqual(['', 'b']);
+  test('what can only be removed is written anew, and what was refused left nothing to correct', async () => {
+    const replaced = server(knowsPresses, 'lost');
+    await replaced.write('a');
+    expect(await replaced.write('b', 'removed')).toBe(2);
+    expect(replaced.texts()).toEqual(['', 'b']);
 
-  const refused = server('refused');
-  expect(await refused.write('a')).toBe(0);
-  expect(await refused.write('b', false)).toBe(1);
+    const refused = server(knowsPresses, 'refused');
+    expect(await refused.write('a')).toBe(0);
+    expect(await refused.write('b', false)).toBe(1);
+  });
 });
 
 test('whoever signs in next presses anew, though an answer to the last person is missing', () => {

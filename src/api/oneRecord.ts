@@ -1,11 +1,17 @@
-import { isUnanswered } from './press';
+import { uniqueBy } from '@/store/utils/lists';
+import { samePress, settlePress, sinceLost, type IsNewer } from './press';
 
 type Id = number | null | undefined;
 
 interface Writer<Content> {
   /**
-   * Sends it as the press of this record. While an answer is missing it is sent the same way as the `first` try, and
-   * the server answers with what it has stored of that one.
+   * Looks for what an earlier try without an answer may have stored: the person's record that says this, or 0 when there
+   * is none. Nothing when that can't be read: then nothing is written either.
+   */
+  find: (sent: Content, isNewer: IsNewer) => Promise<Id>;
+  /**
+   * Sends it as the press of this record. While an answer is missing it is sent the same way as the `first` try: a server
+   * that knows the press answers with what it has stored of that one.
    */
   add: (content: Content, first: Content) => Promise<Id>;
   /**
@@ -26,13 +32,25 @@ export class OneRecord<Content> {
   /** All that the server may hold of it. */
   private sent: Content[] = [];
 
+  private async find({ find }: Writer<Content>, isNewer: IsNewer): Promise<Id> {
+    for (const earlier of uniqueBy(this.sent, (one) => JSON.stringify(one))) {
+      const id = await find(earlier, isNewer);
+      if (id !== 0) return id;
+    }
+    return 0;
+  }
+
   /** The record's id once the server holds exactly this; otherwise nothing, or how the server refused it. */
   async write(content: Content, writer: Writer<Content>): Promise<Id> {
     if (!this.id) {
-      if (!isUnanswered(this)) this.sent = [];
+      const isNewer = sinceLost(this);
+      if (!isNewer) this.sent = [];
+      const arrived = isNewer ? await this.find(writer, isNewer) : 0;
+      if (arrived === undefined) return undefined;
       this.sent.push(content);
-      const answer = await writer.add(content, this.sent[0]!);
+      const answer = arrived || (await writer.add(content, this.sent[0]!));
       if (!answer || answer < 0) return answer;
+      if (arrived) settlePress(samePress(this), () => true);
       this.id = answer;
     }
 

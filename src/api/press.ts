@@ -1,10 +1,14 @@
 import { platformCrypto } from '@/platform/crypto';
+import { millisecondsUntil, trueNow } from '@/store/dates';
 import { getUserId } from '@/store/session';
 
 const HEADER = 'Idempotency-Key';
 
 /** For so many milliseconds a press without an answer is known again. */
 const KNOWN_FOR = 10 * 60_000;
+
+/** Servers tell whole seconds, and their clocks differ a little. */
+const TOLERANCE = 60_000;
 
 type Press = { [HEADER]: string };
 
@@ -14,7 +18,16 @@ type Press = { [HEADER]: string };
  */
 export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
 
-const unanswered = new Map<string | object, { press: Press; until: number }>();
+const unanswered = new Map<string | object, { press: Press; begun: number; until: number }>();
+
+// Whoever signs in next presses for themselves.
+const keyOf = (content: string | object) =>
+  typeof content === 'string' ? `${getUserId()} ${content}` : content;
+
+function find(content: string | object) {
+  const known = unanswered.get(keyOf(content));
+  return known && known.until > Date.now() ? known : undefined;
+}
 
 /**
  * For what adds something each time, or can be done once only. Sent again unchanged while its answer is missing, it
@@ -22,17 +35,25 @@ const unanswered = new Map<string | object, { press: Press; until: number }>();
  * What a form writes as `OneRecord` is the same press whatever it says by then, for as long as the form is open.
  */
 export function samePress(content: string | object): Press {
-  const isText = typeof content === 'string';
-  // Whoever signs in next presses for themselves.
-  const key = isText ? `${getUserId()} ${content}` : content;
-  const known = unanswered.get(key);
-  if (known && known.until > Date.now()) return known.press;
+  const known = find(content);
+  if (known) return known.press;
   const press = newPress();
-  unanswered.set(key, { press, until: isText ? Date.now() + KNOWN_FOR : Infinity });
+  const until = typeof content === 'string' ? Date.now() + KNOWN_FOR : Infinity;
+  unanswered.set(keyOf(content), { press, begun: trueNow(), until });
   return press;
 }
 
-export const isUnanswered = (record: object) => unanswered.has(record);
+/** Tells whether something is newer than a press. */
+export type IsNewer = (time: string) => boolean;
+
+/**
+ * For a press whose answer is missing: a server that doesn't know its number would do it again, so what it may have
+ * brought is looked for first. That is newer than the first try. Nothing for other presses.
+ */
+export function sinceLost(content: string | object): IsNewer | undefined {
+  const known = find(content);
+  return known && ((time) => trueNow() + millisecondsUntil(time) > known.begun - TOLERANCE);
+}
 
 /** Once the press with these headers has a final answer, the next one is another. */
 export function settlePress(headers: HeadersInit | undefined, isFinal: () => boolean): void {

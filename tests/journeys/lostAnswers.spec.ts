@@ -24,7 +24,8 @@ test('what the shop did though its answer was lost is done once, and told as don
   await loseAnswer(phone, '/cart');
   await button(page, '장바구니 담기').click();
   await tryAgain(phone);
-  await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
+  await expect(phone.alert).toContainText('장바구니에서 확인해 주세요');
+  await phone.alert.getByRole('button').click();
   expect(inCart()).toBe(before + 1);
 
   await phone.go('ProductInquiryWriter', { productId: productNo });
@@ -121,13 +122,10 @@ test('who has seen what came of a lost answer presses anew', async ({ phone, pag
   expect(pieces()).toBe(before + 1);
   // Nobody has looked yet.
   await add();
-  await expect(done).toBeVisible();
+  await expect(alert).toContainText('장바구니에서 확인해 주세요');
+  await alert.getByRole('button').click();
   expect(pieces()).toBe(before + 1);
 
-  await loseAnswer(phone, '/cart');
-  await add();
-  await alert.getByRole('button', { name: '돌아가기' }).click();
-  expect(pieces()).toBe(before + 2);
   await phone.go('Cart');
   const row = page.getByRole('group', { name: world.products.get(productId)!.name });
   await row.getByRole('button', { name: '삭제' }).click();

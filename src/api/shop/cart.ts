@@ -1,3 +1,4 @@
+import { t } from '@/store/texts';
 import {
   requestChange,
   requestDelete,
@@ -6,6 +7,7 @@ import {
   requestGetWithoutAlert,
   requestPost,
 } from './client';
+import { Http_Conflict } from './constants';
 import { shopEndpoints } from './endpoints';
 import { filled } from './filled';
 import type {
@@ -16,6 +18,7 @@ import type {
   FinalPriceRequest,
   RaggedCart,
 } from './records/cart';
+import { known } from './result';
 
 let written: Promise<unknown> = Promise.resolve();
 
@@ -34,25 +37,28 @@ export function writingCart<Answer>(write: Promise<Answer>) {
   return write;
 }
 
-/** Each option's line as the cart last showed it, none once it is gone, and how often it has changed. */
-const shown = new Map<number, { line?: string; changes: number }>();
+const optionsIn = ({ deliveryGroups, invalidProducts }: Cart) =>
+  [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts]
+    .flatMap((one) => one.orderProductOptions)
+    .map(({ optionNo }) => optionNo);
 
-function keepShown({ deliveryGroups, invalidProducts }: Cart) {
-  const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
-  const options = products.flatMap((one) => one.orderProductOptions);
-  const lines = new Map(options.map(({ optionNo, cartNo, orderCnt }) => [optionNo, `${cartNo} ${orderCnt}`]));
-  for (const optionNo of new Set([...shown.keys(), ...lines.keys()])) {
-    const line = lines.get(optionNo);
-    const known = shown.get(optionNo);
-    if (known?.line !== line) shown.set(optionNo, { line, changes: (known?.changes ?? 0) + 1 });
-  }
-}
+/** How often the cart was shown. */
+let looks = 0;
 
-/** After a lost answer it is the same press again, until the cart has shown that something came of it. */
-export function addCart(items: BuyingItem[]) {
-  const once = JSON.stringify(['cart', items, items.map(({ optionNo }) => shown.get(optionNo)?.changes)]);
-  return writingCart(requestChange(shopEndpoints.addToCart, items, { once }));
-}
+/** Whoever has seen the cart after a lost answer, or was told to look there, adds anew. */
+export const addCart = (items: BuyingItem[]) =>
+  writingCart(
+    requestChange(shopEndpoints.addToCart, items, {
+      once: JSON.stringify(['cart', items, looks]),
+      async find() {
+        const cart = await known(filled(requestGetSilently(shopEndpoints.cart, {}), fillCart));
+        const held = cart ? optionsIn(cart) : [];
+        // It may have been there before.
+        if (!items.some(({ optionNo }) => held.includes(optionNo))) return undefined;
+        return { status: Http_Conflict, message: t('toast/addCart/unknown') };
+      },
+    }),
+  );
 
 type Registration = { productNo: number; optionNo: number; orderCount: number };
 export const registerCart = (items: Registration[]) =>
@@ -66,7 +72,7 @@ const fillCart = ({ deliveryGroups, invalidProducts, price }: RaggedCart): Cart 
 
 export async function getCart() {
   const cart = await filled(requestGet(shopEndpoints.cart, {}), fillCart);
-  if (cart.isOk()) keepShown(cart.value());
+  if (cart.isOk()) looks += 1;
   return cart;
 }
 

@@ -10,7 +10,7 @@ import type { Endpoint } from '../endpoints/endpoint';
 import { formFile, type LocalFile } from '../formFile';
 import { logSink } from '../logging/sink';
 import type { OneRecord } from '../oneRecord';
-import { newPress, samePress } from '../press';
+import { newPress, samePress, settlePress, sinceLost, type IsNewer } from '../press';
 import { handleNetworkRetry } from '../retry';
 import { Http_BadRequest } from './constants';
 import {
@@ -40,6 +40,11 @@ export interface CallOptions {
   version?: string;
   /** As in the endpoint table, or what `samePress` takes. */
   once?: boolean | string | OneRecord<unknown>;
+  /**
+   * Asked before a person sends it again after a lost answer: gives what stands for that answer, or nothing when it has
+   * to be sent. Rejects when it can't tell.
+   */
+  find?: (isNewer: IsNewer) => Promise<object | undefined>;
 }
 
 const shownRefusals = new Set<string>();
@@ -80,14 +85,25 @@ export function externalRequest<Value>(path: string, init: RequestInit, options?
   // Every repetition of the call is the same press.
   const once = options?.once ?? init.method === 'DELETE';
   const content = once === true ? JSON.stringify([init.method, path, init.body]) : once;
+  const lost = () => (content ? sinceLost(content) : undefined);
+  let isNewer = lost();
   const press = content ? samePress(content) : newPress();
-  return request<Value>(path, { ...init, headers: press }, options);
+  async function find(): Promise<Answer | undefined> {
+    const body = isNewer && (await options?.find?.(isNewer));
+    isNewer = lost();
+    if (!body) return undefined;
+    settlePress(press, () => true);
+    const { status = 200 }: ShopFailure = body;
+    return { status, ok: status < 400, body };
+  }
+  return request<Value>(path, { ...init, headers: press }, options, find);
 }
 
 async function request<Value>(
   path: string,
   init: RequestInit,
   options: CallOptions = {},
+  find?: () => Promise<Answer | undefined>,
 ): Promise<CommerceErrorHandler<Value>> {
   const { canRetry = true, isJson = true, version } = options;
   const url = settings.SHOP_URL + path;
@@ -103,7 +119,7 @@ async function request<Value>(
 
   let answer: Answer;
   try {
-    answer = await sendSigned(url, init, version);
+    answer = (await find?.()) ?? (await sendSigned(url, init, version));
   } catch (error) {
     logSink.error('API_NETWORK_ERROR', { url, error, params });
     if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
@@ -115,7 +131,7 @@ async function request<Value>(
       tell({});
       return givenUp;
     }
-    return handleNetworkRetry(() => request<Value>(path, init, options), givenUp);
+    return handleNetworkRetry(() => request<Value>(path, init, options, find), givenUp);
   }
 
   const { status, body } = answer;

@@ -29,6 +29,7 @@ export const Http_NoContent = 204;
 export const SUCCESS_RESPONSE = 204;
 export const Http_BadRequest = 400;
 export const Http_Unauthorized = 401;
+export const Http_Conflict = 409;
 
 /** Under this key the payment page reports how the payment went. */
 export const PAYMENT_RETURN_KEY = 'quorvelPaymentResult';

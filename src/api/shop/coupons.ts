@@ -2,6 +2,7 @@ import { requestGet, requestGetWithoutAlert, requestPost, type CallOptions } fro
 import { shopEndpoints } from './endpoints';
 import { filled, fillPage } from './filled';
 import type { CouponQuery, ShoppingMoneyQuery } from './records/coupons';
+import { known } from './result';
 
 export const getCouponList = (query: CouponQuery = {}) =>
   filled(requestGetWithoutAlert(shopEndpoints.coupons, query), fillPage);
@@ -10,7 +11,17 @@ export const getCouponSummary = () => requestGet(shopEndpoints.couponSummary, {}
 export const getProductIssuableCoupons = (productNo: number) =>
   requestGetWithoutAlert(shopEndpoints.productCoupons, { productNo });
 export const downloadCoupon = (couponNo: number, options?: CallOptions) =>
-  requestPost(shopEndpoints.issueCoupon, { couponNo }, options);
+  requestPost(
+    shopEndpoints.issueCoupon,
+    { couponNo },
+    {
+      ...options,
+      async find() {
+        const held = await known(getCouponList({ couponNos: [couponNo] }));
+        return held?.items.find((coupon) => coupon.couponNo === couponNo && !coupon.used);
+      },
+    },
+  );
 export const downloadAllProductCoupons = (productNo: number) =>
   filled(requestPost(shopEndpoints.issueProductCoupons, { productNo }), ({ issuedCoupons }) => ({
     issuedCoupons: issuedCoupons ?? [],

@@ -1,5 +1,12 @@
 import type { OneRecord } from '../oneRecord';
-import { requestChange, requestDelete, requestGet, requestGetWithoutAlert, requestPost } from './client';
+import {
+  requestChange,
+  requestDelete,
+  requestGet,
+  requestGetWithoutAlert,
+  requestPost,
+  type CallOptions,
+} from './client';
 import { shopEndpoints } from './endpoints';
 import type { ParcelAddress } from './records/cart';
 
@@ -7,8 +14,11 @@ export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.a
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 
 export type NewAddress = ParcelAddress & { addressType: 'RECENT' };
-export const createShoppingAddress = (address: NewAddress, record: OneRecord<NewAddress>) =>
-  requestPost(shopEndpoints.createAddress, address, { once: record });
+export const createShoppingAddress = (
+  address: NewAddress,
+  record: OneRecord<NewAddress>,
+  find: CallOptions['find'],
+) => requestPost(shopEndpoints.createAddress, address, { once: record, find });
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
   requestChange(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>

@@ -19,6 +19,7 @@ import type {
   RaggedOrder,
   ReturnRequest,
 } from './records/orders';
+import { known } from './result';
 
 /** Whoever reads them elsewhere fills them in, too. */
 export const fillOrders = ({ items, ...page }: RaggedPage<RaggedOrder>): Page<Order> => ({
@@ -51,9 +52,19 @@ export const orderProductConfirm = (orderOptionNo: number) =>
   requestChange(shopEndpoints.confirmPurchase, { orderOptionNo });
 
 export const cancelEntireOrder = (orderNo: string) => requestChange(shopEndpoints.cancelOrder, { orderNo });
+/** The shop would refuse a claim that has arrived. */
+const findClaim = ({ claimedProductOptions }: ClaimRequest): CallOptions => ({
+  async find(isNewer) {
+    const [first] = claimedProductOptions;
+    const orderOptionNo = first?.orderProductOptionNo ?? 0;
+    const claim = await known(requestGetWithoutAlert(shopEndpoints.claim, { orderOptionNo }));
+    return claim && isNewer(claim.claimYmdt) ? {} : undefined;
+  },
+});
 export const cancelIndividualOrder = (claim: ClaimRequest) =>
-  requestChange(shopEndpoints.claimCancellation, claim);
-export const refundOrder = (claim: ReturnRequest) => requestChange(shopEndpoints.claimReturn, claim);
+  requestChange(shopEndpoints.claimCancellation, claim, findClaim(claim));
+export const refundOrder = (claim: ReturnRequest) =>
+  requestChange(shopEndpoints.claimReturn, claim, findClaim(claim));
 export const getClaimOrderDetail = (orderOptionNo: number) =>
   requestGet(shopEndpoints.claim, { orderOptionNo });
 

@@ -6,6 +6,14 @@ export type ShopFailure = { status?: number; error?: string; code?: string; mess
 /** Whether the shop itself said no. Without an answer, or after a failure of its own, nobody knows. */
 export const isRefusal = ({ status = 500 }: ShopFailure = {}) => saysNo(status);
 
+/** What the shop has, or nothing when it says that there is none. Rejects without an answer. */
+export async function known<Value>(request: Promise<CommerceErrorHandler<Value>>) {
+  const result = await request;
+  if (result.isOk()) return result.value();
+  if (isRefusal(result.value())) return undefined;
+  throw new Error('Nobody can tell');
+}
+
 type Outcome<Value> = {
   isOk(): this is Accepted<Value>;
   isError(): this is Refused<Value>;

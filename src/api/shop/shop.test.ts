@@ -249,7 +249,7 @@ describe('signing in', () => {
 test('a write is the same press until it has its answer, whoever sends it again', async () => {
   const path = 'POST /products/5/inquiries';
   const write = () => registerProductInquiry(5, '내용', '제목');
-  replies[path] = 'offline';
+  replies = { 'GET /profile/product-inquiries': { json: { items: [] } }, [path]: 'offline' };
   const first = write();
   await jest.advanceTimersByTimeAsync(1000);
   replies[path] = { status: 502 };
@@ -266,29 +266,26 @@ test('a write is the same press until it has its answer, whoever sends it again'
   replies[path] = { json: {} };
   await write();
   await write();
-  const [number, ...others] = sent.mock.calls.map(
-    ([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key'],
-  );
+  const [number, ...others] = sent.mock.calls
+    .filter(([call]) => call === path)
+    .map(([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key']);
   expect(others).toEqual([number, number, number, expect.not.stringMatching(String(number))]);
 });
 
-test('what was put into the cart without an answer is put there anew once the cart has shown it gone', async () => {
+test('what may be in the cart after a lost answer is put there only once the person has been told to look', async () => {
   const line = { optionNo: 51, cartNo: 9, orderCnt: 1 };
   const full = { deliveryGroups: [{ orderProducts: [{ orderProductOptions: [line] }] }] };
   const add = () => addCart([{ productNo: 5, optionNo: 51, orderCnt: 1 }]);
-  replies = { 'GET /cart': { json: full }, 'POST /cart': { status: 502 } };
-  await getCart();
+  replies = { 'GET /cart': { json: {} }, 'POST /cart': { status: 502 } };
   await add();
-  await getCart();
+  // It isn't there.
   await add();
-  replies['GET /cart'] = { json: { deliveryGroups: [] } };
-  await getCart();
+  expect(requests('POST /cart')).toHaveLength(2);
+  replies['GET /cart'] = { json: full };
+  expect((await add()).errorMessage()).toBe('toast/addCart/unknown');
+  expect(requests('POST /cart')).toHaveLength(2);
   await add();
-  const [first, second, third] = sent.mock.calls
-    .filter(([call]) => call === 'POST /cart')
-    .map(([, { headers }]) => new Headers(headers).get('Idempotency-Key'));
-  expect(second).toBe(first);
-  expect(third).not.toBe(first);
+  expect(requests('POST /cart')).toHaveLength(3);
 });
 
 test('a missing answer may be asked for again, until the shop is switched off', async () => {

@@ -3,6 +3,7 @@ import type { NewFeed } from '@/api/graphql/feeds';
 import { logSink } from '@/api/logging/sink';
 import { clampImageSizes, createImageThumbnails, modifyCroppedPath } from '@/api/media';
 import { OneRecord } from '@/api/oneRecord';
+import type { IsNewer } from '@/api/press';
 import { mediaUploader, PromisePool } from '@/api/uploads';
 import { FEEDS_THUMBNAIL_SIZE, IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { yieldFor } from '@/store/utils/wait';
@@ -12,6 +13,7 @@ import { FEEDS_TYPE } from './record';
 type Size = [width: number, height: number];
 
 const TRANSFERS = 2;
+const NEWEST = 10;
 const isId = (answer: unknown): answer is number => typeof answer === 'number' && answer > 0;
 
 /** What a form has sent so far. As long as it is open it writes one post, and no photo twice. */
@@ -23,6 +25,17 @@ export const createPostDraft = () => ({
 export type PostDraft = ReturnType<typeof createPostDraft>;
 
 const withoutWords = (post: NewFeed) => JSON.stringify({ ...post, title: '', note: '' });
+
+/** Among the person's newest. One with photos is in no list before they are stored. */
+async function find({ hasMedia, title, note }: NewFeed, isNewer: IsNewer) {
+  if (hasMedia) return 0;
+  const newest = await graphqlApi.listMyFeeds(1, NEWEST);
+  const own = newest?.find(
+    ({ feed }) =>
+      (feed.title ?? '') === (title ?? '') && (feed.note ?? '') === (note ?? '') && isNewer(feed.updDatm),
+  );
+  return newest && (own?.feed.id ?? 0);
+}
 
 /** An edit changes the words alone. For all else the post is written anew. */
 async function correct(feedId: number, post: NewFeed, sent: readonly NewFeed[]) {
@@ -110,7 +123,7 @@ export class FeedsRegister {
     const post = { hasMedia, title, note, votes, room, hashtags, goods };
     const { record, stored } = draft;
     const add = (content: NewFeed) => graphqlApi.preFeeds(content, record);
-    const feedId = await record.write(post, { add, correct });
+    const feedId = await record.write(post, { find, add, correct });
     if (!isId(feedId)) return 0;
     if (!hasMedia) return feedId;
 

@@ -1,3 +1,4 @@
+import { needed } from '@/api/graphql/answer';
 import type { OneRecord } from '@/api/oneRecord';
 import * as shop from '@/api/shop';
 import { outdate, queryClient } from '@/store/queryCache';
@@ -42,10 +43,23 @@ export const deleteDeliveryAddress = (addressId: number) => changeAddresses(remo
 /** The shop needn't tell the number of an address that it has stored. */
 const UNNUMBERED = 0;
 
+/** The number of the address that says this; 0 when there is none. */
+async function find(sent: shop.NewAddress) {
+  const isSame = (one: DeliveryAddress) =>
+    JSON.stringify(generateShoppingAddressPacket(one)) === JSON.stringify(sent);
+  const kept = await loadDeliveryAddresses();
+  return kept && (kept.find(isSame)?.addressId ?? 0);
+}
+
 export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
   const written = record.write(generateShoppingAddressPacket(address), {
+    // Where nobody can tell, the shop's own client says so.
+    find: async (sent) => (await find(sent)) ?? 0,
     async add(content) {
-      const result = await shop.createShoppingAddress(content, record);
+      const result = await shop.createShoppingAddress(content, record, async () => {
+        const addressNo = await needed(find(content));
+        return addressNo ? { addressNo } : undefined;
+      });
       return result.isOk() ? (result.value().addressNo ?? UNNUMBERED) : undefined;
     },
     correct: (id, content) => isOk(shop.updateShoppingAddress(id, content)),

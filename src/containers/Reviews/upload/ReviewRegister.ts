@@ -11,7 +11,6 @@ import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
-import { samePress, settlePress } from '@/api/press';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -65,10 +64,11 @@ async function uploadAll(uploads: Upload[], folder: string) {
   if (isLate) logSink.error(UPLOAD_ERROR, { error: new Error('Uploads timed out'), params: { folder } });
 }
 
-/** The id of the person's review with one of these texts, among the newest of the cosmetic. */
+/** The id of the person's review with one of these texts, among the newest of the cosmetic; 0 when there is none. */
 async function findReview({ shopId, goodsNo }: ReviewRequest, texts: string[]) {
   const newest = await listUserReview(shopId, goodsNo, 0, 1, 10);
-  return newest?.find(({ userId, text }) => isMe(userId) && texts.includes(text))?.id;
+  const own = newest?.find(({ userId, text }) => isMe(userId) && texts.includes(text));
+  return newest && (own?.id ?? 0);
 }
 
 /** Saves one review: in one step, or by reserving it, uploading its media and finishing it. */
@@ -100,25 +100,22 @@ export class ReviewRegister {
     const { request, shop, record } = this;
     const { shopId, goodsNo, chasu } = request;
     const hasMedia = photos.length > 0 || !!video;
-    let isInOneStep = false;
+    let isInOneStep = !hasMedia;
     let saved: number | undefined;
     const id = await record.write(
       { request, hasMedia },
       {
+        // What was only reserved is in no list.
+        find: async (sent) => (sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text])),
         async add(content, first) {
-          isInOneStep = !hasMedia && !first.hasMedia;
-          if (first.hasMedia) return preReview(request, record);
-
-          // An earlier try may have arrived. Correcting it takes its id, which saving doesn't tell.
-          const isAgain = content !== first;
-          const find = () => findReview(request, [first.request.text, request.text]);
-          const arrived = isAgain ? await find() : undefined;
-          if (arrived) {
-            settlePress(samePress(record), () => true);
-            return arrived;
+          if (first.hasMedia) {
+            isInOneStep = false;
+            return preReview(request, record);
           }
           saved = await saveReview(request, shop, record);
-          return isAgain && saved !== undefined ? find() : saved;
+          // Correcting an earlier try takes its id, which saving doesn't tell.
+          if (content === first || saved === undefined) return saved;
+          return (await findReview(request, [first.request.text, request.text])) || undefined;
         },
         async correct(old, _, sent) {
           // Finishing it says all anew.

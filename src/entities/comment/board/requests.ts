@@ -2,11 +2,20 @@ import { useState } from 'react';
 import { CATEGORY_FEED_COMMENTS, CATEGORY_VIDEO_COMMENTS, graphqlApi, needed } from '@/api/graphql';
 import type { NewComment } from '@/api/graphql/comments';
 import { OneRecord } from '@/api/oneRecord';
+import type { IsNewer } from '@/api/press';
 import { keyboard } from '@/platform/keyboard';
 import { createPager } from '@/store/hooks/pager';
+import { isMe } from '@/store/session';
 import { stickerAction } from '../../mission/stickers';
 import { commentsChanged } from '../changes';
-import { equalIndex, readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
+import {
+  equalIndex,
+  isRootComment,
+  readIndex,
+  type Comment,
+  type CommentBoard,
+  type CommentIndex,
+} from '../comment';
 import type { CommentContents } from '../contents';
 import type { CommentRecord } from './types';
 
@@ -68,6 +77,19 @@ export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
 const says = (stored: Comment, { text, image, upIndex }: NewComment) =>
   stored.comm === text && (stored.image || null) === (image ?? null) && equalIndex(stored.upIdx, upIndex);
 
+/** Among the newest of the board, or in the thread that it answers. */
+async function find(comment: NewComment, isNewer: IsNewer) {
+  const { category, bbsId, upIndex } = comment;
+  const place = isRootComment(upIndex)
+    ? { page: 1, size: PAGE_SIZE }
+    : { page: 0, size: 0, queryOption: 'One' as const, idx: readIndex(upIndex) };
+  const comments = await graphqlApi.commentList({ category, bbsId, ...place });
+  const own = comments?.find(
+    (stored) => isMe(stored.userId) && stored.useYn === 'Y' && says(stored, comment) && isNewer(stored.ymdt),
+  );
+  return comments && (own ? readIndex(own.idx) : 0);
+}
+
 /** Comments can't be edited: one that says something else goes, and is written anew. */
 async function correct(index: number, comment: NewComment) {
   const { category, bbsId } = comment;
@@ -109,7 +131,7 @@ export const useCommentWriter = (category: number, bbsId: BoardId) => ({
       nicknames: nicknames?.length ? nicknames : null,
     };
     const add = (content: NewComment) => graphqlApi.commentAdd(content, record);
-    const index = await record.write(comment, { add, correct });
+    const index = await record.write(comment, { find, add, correct });
     if (!index || index < 0) return undefined;
     if (category === CATEGORY_VIDEO_COMMENTS) void stickerAction('video_comment');
     if (category === CATEGORY_FEED_COMMENTS) void stickerAction('feeds_comment');

@@ -9,6 +9,7 @@ export const toasts = {
   'home/skinMatchingResultToast': '내 스킨매칭 결과 보기',
   'toast/update/user/info': '이메일 주소를 복사했어요',
   'toast/addCart': '장바구니에 담았어요',
+  'toast/addCart/unknown': '담겼는지 확인하지 못했어요. 장바구니에서 확인해 주세요.',
   'toast/addCart/button': '장바구니 보기',
   'toast/registerTalk': '알림을 신청했어요',
   'deal/encore/toast': '앙코르를 요청했어요',
