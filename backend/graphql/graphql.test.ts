@@ -70,7 +70,7 @@ test('an inviter is named once, and by somebody else', async () => {
 test('a red dot that was seen stays off', async () => {
   await ask('OFF_RED_DOT', { content: 'trend' });
   const { data } = await ask('POST_LOGIN_QUERY');
-  expect(JSON.parse(String(data?.fullRedDot))).toEqual({ trend: ['0', ''] });
+  expect(JSON.parse(String(data?.fullRedDot))).toMatchObject({ trend: ['0', ''] });
 });
 
 test('who is not known is refused', async () => {

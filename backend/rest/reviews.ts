@@ -14,7 +14,18 @@ answerMember(reviewRoutes, cosmetics.getGoodsAnsPage, ({ shopId, goodsNo, userId
     .filter(({ useYn }) => useYn === 'Y' || (useYn === 'X' && userId === me.id))
     .filter(({ cosmeticId }) => !goodsNo || cosmeticId === `${shopId}_${goodsNo}`);
   const rows = pageOfReviews(sortReviews(reviews), { page, limit: size }, me);
-  return { result: true, response: rows.map((row) => ({ ...row, ID: row.id })) };
+  return {
+    result: true,
+    response: rows.map((row) => ({
+      ...row,
+      ID: row.id,
+      ...(row.images?.length === 0 && {
+        images: null,
+        thumbnails: null,
+        video: row.video?.length ? row.video : null,
+      }),
+    })),
+  };
 });
 
 answerMember(reviewRoutes, profile.findUserCollect, (_, me) => ({

@@ -1,4 +1,5 @@
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
+import { unlessEmpty } from '../../paging';
 import { productsHolding } from '../../shop/holdings';
 import { DAY } from '../../time';
 import { now, world } from '../../world';
@@ -80,7 +81,7 @@ function withdrawnAt({ shopId, goodsNo }: GoodsKey) {
   if (shopId !== withdrawnDuplicate.shopId || goodsNo !== withdrawnDuplicate.goodsNo) return null;
   const original = world.cosmetics.get(withdrawnDuplicate.originalId)!;
   const info = { ...infoOf(original), saleYn: 'N', useYn: 'X' };
-  return { detail: { info, options: [], ranks: [] }, likes: [], efficacy: [] };
+  return { detail: { info } };
 }
 
 export const cosmeticResolvers = {
@@ -98,8 +99,8 @@ export const cosmeticResolvers = {
       // Functions are worked out only for whoever asks for them.
       detail: {
         info: infoOf(cosmetic),
-        options: () => optionViews(cosmetic),
-        ranks: () => ranksOf(cosmetic),
+        options: () => unlessEmpty(optionViews(cosmetic)),
+        ranks: () => unlessEmpty(ranksOf(cosmetic)),
       },
       likes: options.filter((extra) =>
         isLiked(me.id, { kind: 'C', id1: key.shopId, id2: key.goodsNo, extra }),

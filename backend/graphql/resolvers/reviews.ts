@@ -1,3 +1,4 @@
+import { unlessEmpty } from '../../paging';
 import { now, world } from '../../world';
 import {
   addLike,
@@ -96,8 +97,8 @@ export const reviewResolvers = {
     return {
       context: '',
       scoreName: scoreNamesOf(cosmetic.categoryId).join(','),
-      myOptions: ownOptions(shownOf(me.id)),
-      myQuestions: ownOptions(world.questionReviews.where('userId', me.id)),
+      myOptions: unlessEmpty(ownOptions(shownOf(me.id))),
+      myQuestions: unlessEmpty(ownOptions(world.questionReviews.where('userId', me.id))),
       stats: statsOf(cosmetic.id),
     };
   },
@@ -115,7 +116,10 @@ export const reviewResolvers = {
         !isSpared(me, review) &&
         (!cateIds?.length || cateIds.includes(world.cosmetics.get(review.cosmeticId)?.categoryId ?? 0)),
     );
-    return pageOfReviews(sortReviews(reviews, req.sort), req, me);
+    // Not every review has a rating.
+    return pageOfReviews(sortReviews(reviews, req.sort), req, me).map((review, place) =>
+      place === 4 ? { ...review, point: null } : review,
+    );
   },
 
   myReview: (asked, me) => pageOfReviews(sortReviews(shownOf(Number(asked.userId))), asked, me),

@@ -5,7 +5,7 @@ import { savedProfileOf } from '../../world/people';
 import type { Resolvers } from '../resolverTypes';
 
 /** What the back end marks as new until a person has looked at it. */
-const redDots = ['trend'];
+const redDots = ['trend', 'matchOnboarding'];
 
 const moods = ['촉촉한', '산뜻한', '보송한', '다정한', '느긋한', '반짝이는', '포근한', '말랑한'];
 const things = ['복숭아', '솜사탕', '조약돌', '물방울', '구름빵', '라임', '밤송이', '토끼풀'];

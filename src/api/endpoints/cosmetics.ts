@@ -58,13 +58,13 @@ export type UserReviewRow = {
   goodsChasuImg: string;
   point: number;
   scoreName: string;
-  scores: number[];
+  scores: number[] | null;
   comment: string | null;
   text: string;
-  images: string[];
-  thumbnails: string[];
-  video: string[];
-  hashtags: string[];
+  images: string[] | null;
+  thumbnails: string[] | null;
+  video: string[] | null;
+  hashtags: string[] | null;
   orderId: string;
   reviewer: string | null;
   skinType: number | null;

@@ -10,8 +10,17 @@ type UsefulVideo = Omit<VariablesOf<typeof documents.ADD_USEFUL_GOODS_VIDEO>, 'u
 export async function goodsDetail(shopId: number, goodsNo: number) {
   const reply = await unwrap(queryWrapper(documents.GOODS_DETAIL, { shopId, goodsNo }), 'goodsDetail');
   const detail = reply?.detail;
-  const info = detail?.info && { ...detail.info, shopId, goodsNo };
-  return reply && { ...reply, detail: detail && { ...detail, info } };
+  return (
+    reply && {
+      ...reply,
+      efficacy: reply.efficacy ?? [],
+      detail: detail && {
+        info: detail.info && { ...detail.info, shopId, goodsNo },
+        options: (detail.options ?? []).map((option) => ({ ...option, colorNm: option.colorNm ?? '' })),
+        ranks: detail.ranks ?? [],
+      },
+    }
+  );
 }
 
 export const goodsDetailLite = (shopId: number, goodsNo: number) =>

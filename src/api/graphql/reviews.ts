@@ -23,6 +23,12 @@ export type NewReviewReq = VariablesOf<typeof documents.END_REVIEW>['req'];
 export type ShopReviewContext = NonNullable<VariablesOf<typeof documents.END_REVIEW>['shop']>;
 export type ReviewAnswersReq = VariablesOf<typeof documents.REVIEW_SAVE_ANSWERS>['req'];
 
+type SentReview = { point: number | null; text: string | null };
+
+/** A review may have come without a rating or words. */
+const toReviews = async <Review extends SentReview>(request: Promise<Review[] | undefined>) =>
+  (await request)?.map((review) => ({ ...review, point: review.point ?? 0, text: review.text ?? '' }));
+
 export const listUserReview = (
   shopId: Whole,
   goodsNo: Whole,
@@ -34,15 +40,17 @@ export const listUserReview = (
   collection?: ListVariables['collection'],
   userId = getUserId(),
 ) =>
-  unwrap(
-    customQuery(documents.USER_REVIEW_LIST, {
-      ...pageOf(shopId, goodsNo, chasu, page, limit),
-      sort,
-      filter,
-      collection,
-      userId,
-    }),
-    'review',
+  toReviews(
+    unwrap(
+      customQuery(documents.USER_REVIEW_LIST, {
+        ...pageOf(shopId, goodsNo, chasu, page, limit),
+        sort,
+        filter,
+        collection,
+        userId,
+      }),
+      'review',
+    ),
   );
 
 /** The best photo reviews of a cosmetic. */
@@ -59,14 +67,16 @@ export const listUserReviewFilter = (
   filter?: ReviewFilter,
   userId = getUserId(),
 ) =>
-  unwrap(
-    customQuery(documents.USER_REVIEW_FILTER_LIST, {
-      ...pageOf(shopId, goodsNo, chasu, page, limit),
-      sort,
-      filter,
-      userId,
-    }),
-    'reviewFilterList',
+  toReviews(
+    unwrap(
+      customQuery(documents.USER_REVIEW_FILTER_LIST, {
+        ...pageOf(shopId, goodsNo, chasu, page, limit),
+        sort,
+        filter,
+        userId,
+      }),
+      'reviewFilterList',
+    ),
   );
 
 export const listUserReviewMedia = (
@@ -83,20 +93,25 @@ export const listUserReviewMedia = (
 
 /** Reviews of all cosmetics in the categories. */
 export const listSharedReview = (cateIds: number[], page: Whole, limit: Whole, sort = 'new') =>
-  unwrap(
-    customQuery(documents.USER_REVIEW_SHARED_LIST, {
-      req: { shopId: 0, goodsNo: 0, page: whole(page), limit: whole(limit), sort, userId: getUserId() },
-      cateIds,
-    }),
-    'reviewShared',
+  toReviews(
+    unwrap(
+      customQuery(documents.USER_REVIEW_SHARED_LIST, {
+        req: { shopId: 0, goodsNo: 0, page: whole(page), limit: whole(limit), sort, userId: getUserId() },
+        cateIds,
+      }),
+      'reviewShared',
+    ),
   );
 
 /** A list of the one review, empty when it was deleted. */
 export const userReviewDetail = (shopId: number, goodsNo: number, id: number) =>
-  unwrap(queryWrapper(documents.USER_REVIEW_DETAIL, { shopId, goodsNo, id }), 'review');
+  toReviews(unwrap(queryWrapper(documents.USER_REVIEW_DETAIL, { shopId, goodsNo, id }), 'review'));
 
-export const getReviewMeta = (shopId: number, goodsNo: number) =>
-  unwrap(customQuery(documents.REVIEW_META, { shopId, goodsNo }), 'reviewMeta');
+/** Who has reviewed none of it may have no lists. */
+export async function getReviewMeta(shopId: number, goodsNo: number) {
+  const meta = await unwrap(customQuery(documents.REVIEW_META, { shopId, goodsNo }), 'reviewMeta');
+  return meta && { ...meta, myOptions: meta.myOptions ?? [], myQuestions: meta.myQuestions ?? [] };
+}
 
 export const getReviewQuestions = (shopId: number, goodsNo: number, category: number) =>
   unwrap(queryWrapper(documents.REVIEW_GET_QUESTION, { shopId, goodsNo, category }), 'reviewQuestions');

@@ -1,5 +1,5 @@
 import { getUserId } from '@/store/session';
-import { cosmetics } from '../endpoints/cosmetics';
+import { cosmetics, type UserReviewRow } from '../endpoints/cosmetics';
 import type { Id } from '../endpoints/shapes';
 import { call } from './client';
 
@@ -17,6 +17,18 @@ export const loadRankItemWith = (
   );
 export const getRank = (rankType: string, cateId: Id, page: number, count: number, sortId = 'A') =>
   call(cosmetics.getRank, { userId: getUserId(), page, rankType, count, cateId, sortId });
+
+/** A review without photos may come without their list. */
+export const toUserReview = (row: UserReviewRow) => ({
+  ...row,
+  scores: row.scores ?? [],
+  images: row.images ?? [],
+  thumbnails: row.thumbnails ?? [],
+  video: row.video ?? [],
+  hashtags: row.hashtags ?? [],
+});
+
+export type UserReview = ReturnType<typeof toUserReview>;
 
 /** One user's reviews; of one cosmetic, or with ids of 0 of all. */
 export const getGoodsAnsPage = (

@@ -40,7 +40,7 @@ export function NewCosmeticsColorFilterTab({
   const option = getCurrentOption(options, currentOptionId);
   return (
     <FilterButton
-      text={option ? shortened(option.colorNm, 12) : t('searchText20')}
+      text={option?.colorNm ? shortened(option.colorNm, 12) : t('searchText20')}
       onPress={onClickColorOptionsPopup}
       icon={
         option ? (

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta, listUserReviewDigest } from '@/api/graphql/reviews';
-import { getGoodsAnsPage } from '@/api/rest/cosmetics';
+import { getGoodsAnsPage, toUserReview } from '@/api/rest/cosmetics';
 import { Page, Shelf } from '@/components/Shelf';
 import { MyReviewCard } from '@/entities/review/cards/MyReviewCard';
 import { contentCode } from '@/store/constants/codes';
@@ -14,7 +14,7 @@ import { ReviewCard } from './ReviewCard';
 export const title = '리뷰 카드와 필터';
 
 async function loadSamples() {
-  const own = (await getGoodsAnsPage(0, 0, getUserId(), 1, 6, 'C')).response ?? [];
+  const own = ((await getGoodsAnsPage(0, 0, getUserId(), 1, 6, 'C')).response ?? []).map(toUserReview);
   const { shopId = 0, goodsNo = 0 } = own.find(({ chasu }) => chasu > 0) ?? {};
   const [goods, meta, reviews = []] = await Promise.all([
     goodsDetail(shopId, goodsNo),

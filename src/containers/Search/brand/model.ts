@@ -67,16 +67,8 @@ export type BrandGoodsItem = ReturnType<typeof toBrandGoodsItem>;
 export const getConvertBrandProducts = (rows: readonly GoodsRow[] = []) => rows.map(toBrandGoodsItem);
 
 /** The catalogue holds half-entered cosmetics, which get no card. */
-export const isComplete = ({
-  shopId,
-  goodsNo,
-  goodsNm,
-  price,
-  brandNm,
-  videoCount,
-  option,
-}: BrandGoodsItem) =>
-  [shopId, goodsNo, goodsNm, price, brandNm, videoCount, option].every(
+export const isComplete = ({ shopId, goodsNo, goodsNm, price, brandNm, videoCount }: BrandGoodsItem) =>
+  [shopId, goodsNo, goodsNm, price, brandNm, videoCount].every(
     (field) => field !== undefined && field !== null,
   );
 

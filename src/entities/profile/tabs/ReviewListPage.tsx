@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { getGoodsAnsPage, rowsOf } from '@/api/rest';
+import { toUserReview } from '@/api/rest/cosmetics';
 import { Blank } from '@/components/Layout';
 import { RecyclingList } from '@/components/RecyclingList';
 import { contentCode } from '@/store/constants/codes';
@@ -47,7 +48,7 @@ export function ReviewListPage({
   const list = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));
-      return { response: convertReview(rows, !isNotMyQiv), isEnd: rows.length < PAGE_SIZE };
+      return { response: convertReview(rows.map(toUserReview), !isNotMyQiv), isEnd: rows.length < PAGE_SIZE };
     },
     { isFresh: true },
   );

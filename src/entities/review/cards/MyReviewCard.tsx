@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { UserReviewRow } from '@/api/endpoints/cosmetics';
+import type { UserReview } from '@/api/rest/cosmetics';
 import { gotoCosmeticsDetail } from '@/shared/links/helpers';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -37,7 +37,7 @@ import { ReportedReview, ReviewGuideNotice } from './notices';
 import { ReviewEvaluations } from './ReviewEvaluations';
 
 interface MyReviewCardProps {
-  userReview: UserReviewRow;
+  userReview: UserReview;
   isNotMyQiv: boolean;
   /** The owner of the list. */
   userId: number | string;
