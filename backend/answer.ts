@@ -8,9 +8,16 @@ type Arrived<Sent, By> = By extends 'GET' | 'DELETE' ? { [Name in keyof Sent]?: 
 
 type Reply<Sent, Answer, Asking> = (sent: Sent, person: Asking, c: Context) => Answer | Promise<Answer>;
 
+/** The service's own servers name every field, and write null into those that hold nothing. */
+const written = (c: Context, answer: unknown) =>
+  JSON.stringify(answer, c.req.path.startsWith('/api/') ? (_, value: unknown) => value ?? null : undefined);
+
 /** Null leaves nothing to read. */
-const toResponse = (c: Context, answer: unknown) =>
-  answer === null ? c.body(null, 204) : c.json(answer as object);
+function toResponse(c: Context, answer: unknown) {
+  if (answer === null) return c.body(null, 204);
+  c.header('content-type', 'application/json');
+  return c.body(written(c, answer));
+}
 
 async function read(c: Context): Promise<object> {
   const body: unknown = c.req.method === 'GET' ? {} : await c.req.json().catch(() => ({}));

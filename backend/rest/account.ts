@@ -45,11 +45,11 @@ function register({ email, provider }: Identity): Person {
 
 answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
   const identity = readIdToken(idToken);
-  if (!identity) return { succ: null, reason: 'verify-id-token-failed' };
+  if (!identity) return { succ: undefined, reason: 'verify-id-token-failed' };
 
   const known = world.people.find(({ email }) => email === identity.email);
   if (known?.tokenCheck === 'refused') return { succ: false, reason: 'refused' };
-  if (known?.tokenCheck === 'failed') return { succ: null, reason: 'verify-id-token-failed' };
+  if (known?.tokenCheck === 'failed') return { succ: undefined, reason: 'verify-id-token-failed' };
 
   const person = known ?? register(identity);
   return {
@@ -58,7 +58,7 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
     token: createAccessToken(person.id),
     signType: identity.provider,
     email: person.email,
-    nickname: person.nickname,
+    nickname: person.nickname || undefined,
     candidateNick: '',
     profileNm: person.profileName,
     intro: person.intro,
@@ -69,8 +69,8 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
     address1: person.address1,
     address2: person.address2,
     userType: person.userType,
-    personalColor: person.personalColor ?? null,
-    skinMatch: person.skinType ?? null,
+    personalColor: person.personalColor,
+    skinMatch: person.skinType,
     savedProfile: savedProfileOf(person),
     days: Math.floor((now() - person.registeredAt) / DAY),
     regDate: stamp(person.registeredAt),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { codes, type CodeLists } from '../../src/api/endpoints/codes';
+import type { Id } from '../../src/api/endpoints/shapes';
 import { answer, answerMember } from '../answer';
 import { pointsOf } from '../shop/holdings';
 import { world } from '../world';
@@ -9,11 +10,11 @@ export const codeRoutes = new Hono();
 /** What the sign-up and the skin matching ask for before anybody is signed in. */
 const openToAll = [10113, 10134];
 
-const lists = (ids: readonly number[]): CodeLists => ({
-  data: ids.map((id) => [id, [...world.codes.where('group', id)]]),
+const lists = (ids: readonly Id[]): CodeLists => ({
+  data: ids.map((id) => [id, [...world.codes.where('group', Number(id))]]),
 });
 
-answer(codeRoutes, codes.loadCommonCodeList, ({ ids }) => lists(ids));
+answer(codeRoutes, codes.loadCommonCodeList, ({ ids }) => lists(ids.map(String)));
 
 for (const endpoint of [codes.loadSignUpCodeList, codes.loadPublicCodeList]) {
   answer(codeRoutes, endpoint, ({ ids }) => lists(ids.filter((id) => openToAll.includes(id))));

@@ -34,7 +34,7 @@ const toRecord = ({
   cd1: count,
   reason,
   bbsImage: bbsImage ?? undefined,
-  params: link ? { ...link, count, fromNick: world.people.get(fromId ?? 0)?.nickname } : null,
+  params: link && { ...link, count, fromNick: world.people.get(fromId ?? 0)?.nickname },
 });
 
 answerMember(notificationRoutes, notices.getNotificationPlainList, ({ page, size, alarmCode }, me) => ({

@@ -85,3 +85,19 @@ export async function ask(url: string, init: RequestInit, ms = TIME_LIMIT): Prom
   if (ok && text && body === undefined) throw new Error('Only a part of the answer came');
   return { status, ok, body };
 }
+
+function dropNulls(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  const record = value as Record<string, unknown>;
+  for (const name of Object.keys(record)) {
+    if (record[name] === null && !Array.isArray(value)) delete record[name];
+    else dropNulls(record[name]);
+  }
+}
+
+/** The same for the service's own servers, which write null where they hold nothing: here such a field is missing. */
+export async function askCore(...request: Parameters<typeof ask>): Promise<Answer> {
+  const answer = await ask(...request);
+  dropNulls(answer.body);
+  return answer;
+}

@@ -1,6 +1,6 @@
 import { actionsBegun } from '@/store/hooks/useSingleRun';
 import { getAccessToken, getUserId } from '@/store/session';
-import { ask, fetchText, TIME_LIMIT, UNAUTHORIZED } from './ask';
+import { askCore, fetchText, TIME_LIMIT, UNAUTHORIZED } from './ask';
 
 const TOKEN = 'x-access-token';
 
@@ -107,6 +107,6 @@ const insisting =
     });
   };
 
-/** `ask` and `fetchText` for requests that carry the back end's token. */
-export const askSigned = insisting(renewing(ask));
+/** `askCore` and `fetchText` for requests that carry the back end's token. */
+export const askSigned = insisting(renewing(askCore));
 export const fetchSigned = insisting(renewing(fetchText));

@@ -3,7 +3,7 @@ import type { ColumnResponse, Nothing, Unread } from './shapes';
 
 /** `succ` false: the token was refused. Anything but true or false: the check itself failed. */
 export interface VerifyTokenResult {
-  succ?: boolean | null;
+  succ?: boolean;
   reason?: string;
   userId?: number;
   /** The back end's access token for this session. */
@@ -21,8 +21,8 @@ export interface VerifyTokenResult {
   address1?: string;
   address2?: string;
   userType?: string;
-  personalColor?: string | number | null;
-  skinMatch?: string | number | null;
+  personalColor?: string | number;
+  skinMatch?: string | number;
   savedProfile?: string;
   days?: number;
   regDate?: string;

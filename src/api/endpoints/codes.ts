@@ -1,11 +1,12 @@
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { post } from './endpoint';
-import type { ColumnResponse } from './shapes';
+import type { ColumnResponse, Id } from './shapes';
 
 type CodeIds = { ids: readonly number[] };
 
+/** Servers name a code by its number or by the text of it. */
 export interface CodeLists {
-  data?: [code: number, rows: CommonCodeRow[]][];
+  data?: [code: Id, rows: CommonCodeRow[]][];
 }
 
 export const codes = {

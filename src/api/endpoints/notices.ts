@@ -28,11 +28,11 @@ export type NotificationRecord = ColumnRow & {
   reason?: string;
   image?: string;
   bbsImage?: string;
-  params?: Record<string, unknown> | null;
+  params?: Record<string, unknown>;
 };
 
 /** `C00` title, `C01` subtitle, `C02` HTML, `C03` date, `C04` number. */
-export type AnnouncementRow = { C00: string; C01: string; C02: string; C03: string; C04: number };
+export type AnnouncementRow = { C00: string; C01?: string; C02?: string; C03?: string; C04: number };
 
 export const notices = {
   /** `C01` of the first row is -1 when the same request was registered before. */

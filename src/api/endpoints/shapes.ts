@@ -1,6 +1,6 @@
 /** Shapes that many endpoints share. */
 
-export type ColumnValue = string | number | null;
+export type ColumnValue = string | number;
 
 /** A row with positional columns; what each holds is fixed per endpoint. */
 export type ColumnRow = { [column: `C${number}`]: ColumnValue | undefined };

@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { getAccessToken } from '@/store/session';
 import { objectToParams, safeJsonParse } from '@/store/utils/parse';
-import { ask } from '../ask';
+import { askCore } from '../ask';
 import { logSink } from '../logging/sink';
 import { newPress } from '../press';
 import { askSigned } from '../signed';
@@ -45,7 +45,7 @@ export const httpGet = <Data>(path: string, params: Record<string, unknown> | nu
 /** With `absolute` the path is a whole address already, of a call that a sign-in begins with: it needs no token. */
 export const httpPost = <Data>(path: string, body: unknown, absolute = false, ms?: number) =>
   absolute
-    ? send<Data>(path, 'POST', JSON.stringify(body), ms, ask)
+    ? send<Data>(path, 'POST', JSON.stringify(body), ms, askCore)
     : send<Data>(settings.API_GATEWAY + path, 'POST', JSON.stringify(body), ms);
 
 export const httpPut = <Data>(path: string, body: unknown = null) =>

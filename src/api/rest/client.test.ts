@@ -179,6 +179,14 @@ describe('what goes into the store', () => {
     expect(stored).toEqual([{ type: 1, data: { nickname: '복숭아결', intro: '' } }]);
   });
 
+  test('code lists under their numbers, without what the server left empty', async () => {
+    const rows = [{ cdId: '4121', cdNote: null }];
+    network.mockResolvedValueOnce(reply({ data: [['10069', rows]] }));
+    await run(loadCommonCodeList([10069]));
+    expect(stored).toMatchObject([{ data: [{ code: 10069, list: [{ cdId: '4121' }] }] }]);
+    expect(JSON.stringify(stored)).not.toContain('null');
+  });
+
   test('no code lists when none came', async () => {
     network.mockResolvedValueOnce(reply({ message: 'later' }, 503));
     await expect(run(loadCommonCodeList([10111]))).rejects.toThrow();
