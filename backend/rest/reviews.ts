@@ -33,9 +33,9 @@ answerMember(reviewRoutes, profile.findUserCollect, (_, me) => ({
     {
       GENDER: me.gender,
       BIRTH_YY: me.birthYear,
-      SKIN_TYPE: me.skinTag ?? '',
-      PERSONAL_COLOR: me.personalColor ?? '',
-      EYE_SHAPE: me.eyeShape ?? '',
+      SKIN_TYPE: me.skinTag && Number(me.skinTag),
+      PERSONAL_COLOR: me.personalColor && Number(me.personalColor),
+      EYE_SHAPE: me.eyeShape,
     },
   ],
 }));

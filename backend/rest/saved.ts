@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import {
   likes,
-  type LikedCosmeticRow,
+  type SentCosmeticRow,
   type SavedBrandRow,
   type SavedCreatorRow,
   type SavedVideoRow,
@@ -23,7 +23,7 @@ const ALL_FOLDERS = 99_999;
 
 /** One row a shade. */
 const likedCosmetics = (userId: number, wanted = ALL_FOLDERS) =>
-  likesOf(userId, 'C').flatMap(({ id1, id2, extra, folder = 0 }): LikedCosmeticRow | [] => {
+  likesOf(userId, 'C').flatMap(({ id1, id2, extra, folder = 0 }): SentCosmeticRow | [] => {
     const cosmetic = world.cosmetics.get(`${id1}_${id2}`);
     if (!cosmetic || (wanted !== ALL_FOLDERS && wanted !== folder)) return [];
     const option = world.options.get(`${cosmetic.id}_${extra}`);
@@ -31,12 +31,12 @@ const likedCosmetics = (userId: number, wanted = ALL_FOLDERS) =>
       C01: id1,
       C02: id2,
       C03: cosmetic.name,
-      C05: world.brands.get(cosmetic.brandId)?.name ?? '',
+      C05: world.brands.get(cosmetic.brandId)?.name,
       goodsBrandId: cosmetic.brandId,
-      chasu: extra,
-      chasuNm: option?.name ?? '',
-      rgbCd: option?.rgb ?? '',
-      colorImg: option?.colorImage ?? '',
+      chasu: option?.chasu,
+      chasuNm: option?.name,
+      rgbCd: option?.rgb,
+      colorImg: option?.colorImage,
       goodsChasuImg: picturesOf(option),
     };
   });

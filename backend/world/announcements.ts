@@ -3,7 +3,7 @@ import { DAY } from '../time';
 export type Announcement = {
   id: number;
   title: string;
-  subtitle: string;
+  subtitle?: string;
   body: string;
   at: number;
   /** A picture below the text: the feature that it shows. */
@@ -12,7 +12,7 @@ export type Announcement = {
 
 const WEEK = 7 * DAY;
 
-/** A title and its one-line gist, then the paragraphs. */
+/** A title and its one-line gist, if it has one, then the paragraphs. */
 const topics: [string, string, ...string[]][] = [
   [
     '리뷰 작성 가이드',
@@ -44,12 +44,7 @@ const topics: [string, string, ...string[]][] = [
     '매칭에 쓴 사진의 보관 기간을 줄였어요.',
     '바뀐 방침은 일주일 뒤부터 적용돼요.',
   ],
-  [
-    '새 버전이 나왔어요',
-    '랭킹과 검색이 더 편해졌어요',
-    '피부타입별 랭킹을 한눈에 볼 수 있어요.',
-    '스토어에서 앱을 업데이트해 주세요.',
-  ],
+  ['새 버전이 나왔어요', '', '피부타입별 랭킹을 한눈에 볼 수 있어요.', '스토어에서 앱을 업데이트해 주세요.'],
   [
     '큅포인트 소멸 예정 안내',
     '쓰지 않은 포인트를 확인해 보세요',
@@ -79,5 +74,5 @@ export const seedAnnouncements = (start: number): Announcement[] =>
     // The first ones were written as plain text.
     const body = id <= 147 ? lines.join('\n') : lines.map((line) => `<p>${line}</p>`).join('\n');
     const featureId = id > 147 && title === '연휴 배송 안내' ? 7001 : undefined;
-    return { id, title, subtitle, body, at: start - (place + 1) * WEEK, featureId };
+    return { id, title, subtitle: subtitle || undefined, body, at: start - (place + 1) * WEEK, featureId };
   });

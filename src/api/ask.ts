@@ -90,7 +90,7 @@ function dropNulls(value: unknown): void {
   if (typeof value !== 'object' || value === null) return;
   const record = value as Record<string, unknown>;
   for (const name of Object.keys(record)) {
-    if (record[name] === null && !Array.isArray(value)) delete record[name];
+    if (record[name] === null && !Array.isArray(value)) record[name] = undefined;
     else dropNulls(record[name]);
   }
 }

@@ -1,19 +1,24 @@
 import { post } from './endpoint';
 import type { ColumnResponse, ColumnRow, Id, Paged, ShareParams, Unread } from './shapes';
 
-export type LikedCosmeticRow = ColumnRow & {
+type CosmeticColumns<Nothing> = ColumnRow & {
   /** Shop id, goods number, name and brand. */
   C01: number;
   C02: number;
   C03: string;
-  C05: string;
-  chasu: number;
+  C05: string | Nothing;
+  /** The option's number. */
+  chasu: number | Nothing;
   chasuNm?: string;
   rgbCd?: string;
   colorImg?: string;
   goodsBrandId?: number;
   goodsChasuImg?: string;
 };
+
+export type LikedCosmeticRow = CosmeticColumns<never>;
+/** As it is sent: some cosmetics have no brand, and one that was liked as a whole has no option. */
+export type SentCosmeticRow = CosmeticColumns<undefined>;
 
 /** Number, name and logo; `rCnt` counts its cosmetics. */
 export type SavedBrandRow = ColumnRow & { C00: number; C01: string; C04: string; rCnt: number };

@@ -1,6 +1,6 @@
 import { post } from './endpoint';
-import type { LikedCosmeticRow, SavedBrandRow, SavedCreatorRow, SavedVideoRow } from './likes';
-import type { ColumnResponse, ColumnRow, Unread } from './shapes';
+import type { SentCosmeticRow, SavedBrandRow, SavedCreatorRow, SavedVideoRow } from './likes';
+import type { ColumnResponse, ColumnRow, Id, Unread } from './shapes';
 
 /** `C01` nickname, `C02` introduction, `C03` tag, `C04` profile name, `C05` phone number. */
 export type ProfileRow = ColumnRow & {
@@ -15,7 +15,7 @@ export type ProfileRow = ColumnRow & {
 /** The rows by data type: "0" is the profile itself, the others what the person saved or watched. */
 export interface ProfileRows {
   '0': ProfileRow;
-  C: LikedCosmeticRow;
+  C: SentCosmeticRow;
   D: SavedVideoRow;
   E: SavedCreatorRow;
   F: SavedBrandRow;
@@ -52,13 +52,13 @@ export interface BeautyProfile {
   eyeShape: string;
 }
 
-/** `BIRTH_YY` 0: not given. */
+/** `BIRTH_YY` 0: not given. The others are codes, as numbers or as texts. */
 interface UserCollectRow {
-  GENDER: string;
-  BIRTH_YY: number;
-  SKIN_TYPE: string;
-  PERSONAL_COLOR: string;
-  EYE_SHAPE: string;
+  GENDER?: string;
+  BIRTH_YY?: Id;
+  SKIN_TYPE?: Id;
+  PERSONAL_COLOR?: Id;
+  EYE_SHAPE?: Id;
 }
 
 type YesNo = 'Y' | 'N';

@@ -1,8 +1,8 @@
 import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { notifyEvent, type LikeEvent } from '@/store/buses/likes';
 import { getUserId } from '@/store/session';
-import { likes } from '../endpoints/likes';
-import type { Id, LikeKind } from '../endpoints/shapes';
+import { likes, type LikedCosmeticRow } from '../endpoints/likes';
+import type { ColumnResponse, Id, LikeKind } from '../endpoints/shapes';
 import { call, done } from './client';
 import { savedItems } from './profile';
 
@@ -43,8 +43,14 @@ export const updateCosmeticLike = ({ shopId, goodsNo, chasu }: CosmeticId, isLik
 
 const ALL_FOLDERS = 99_999;
 
-export const loadLikeCosmetics = (page: number, size: number, userId: number, folder = ALL_FOLDERS) =>
-  savedItems('C', page, size, userId, folder);
+export async function loadLikeCosmetics(page: number, size: number, userId: number, folder = ALL_FOLDERS) {
+  const answer = await savedItems('C', page, size, userId, folder);
+  for (const row of answer.response ?? []) {
+    row.C05 ??= '';
+    row.chasu ??= 0;
+  }
+  return answer as ColumnResponse<LikedCosmeticRow>;
+}
 export const loadLikeBrands = (page: number, size: number, userId: number) =>
   savedItems('F', page, size, userId);
 /** Creators whom the user likes. */

@@ -12,10 +12,10 @@ export async function readUserTags(): Promise<UserTags> {
   const [row] = list;
   return {
     gender: row?.GENDER ?? '',
-    birth: String(row?.BIRTH_YY || ''),
-    skinType: row?.SKIN_TYPE ?? '',
-    personalColor: row?.PERSONAL_COLOR ?? '',
-    eyeShape: row?.EYE_SHAPE ?? '',
+    birth: String(Number(row?.BIRTH_YY) || ''),
+    skinType: String(row?.SKIN_TYPE ?? ''),
+    personalColor: String(row?.PERSONAL_COLOR ?? ''),
+    eyeShape: String(row?.EYE_SHAPE ?? ''),
   };
 }
 

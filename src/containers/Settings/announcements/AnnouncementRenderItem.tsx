@@ -6,9 +6,11 @@ export function AnnouncementRenderItem({ row, onClick }: { row: AnnouncementRow;
   const block = (
     <View style={styles.block}>
       <Text style={styles.title}>{row.C00}</Text>
-      <Text numberOfLines={1} style={styles.subTitle}>
-        {row.C01}
-      </Text>
+      {!!row.C01 && (
+        <Text numberOfLines={1} style={styles.subTitle}>
+          {row.C01}
+        </Text>
+      )}
       <Text style={styles.date}>{row.C03}</Text>
     </View>
   );

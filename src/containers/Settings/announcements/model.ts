@@ -16,7 +16,7 @@ export const legacyAddress = (language: string, idx: number | string, token: str
 const changeNewlineTagToBrTag = (html: string) => html.replaceAll('\n', '<br/>');
 const refineHtml = (html: string) => html.replaceAll('height:100%; ', '');
 
-export const formatHTML = ({ C02, C04 }: Pick<AnnouncementRow, 'C02' | 'C04'>) =>
+export const formatHTML = ({ C02 = '', C04 }: Pick<AnnouncementRow, 'C02' | 'C04'>) =>
   refineHtml(C04 <= LAST_IN_PLAIN_TEXT ? changeNewlineTagToBrTag(C02) : C02);
 
 export const checkDuplication = (rows: AnnouncementRow[]) => uniqueBy(rows, ({ C04 }) => C04);

@@ -51,9 +51,9 @@ export function UserTag({ userTagInfo, onChangeUserTagInfo }: UserTagProps) {
       <Picker {...bind('personalColor')} choices={tagPersonalColorList} />
       <Buttons
         {...bind('eyeShape')}
-        choices={tagEyeShapeList.map(({ value }) => ({
+        choices={tagEyeShapeList.map(({ value, label }) => ({
           value,
-          label: t(`rozozaReview/tagEyeShape${value}`),
+          label: t(`rozozaReview/tagEyeShape${value}`, { defaultValue: label }),
         }))}
       />
     </>
