@@ -34,7 +34,7 @@ test.each([
 
 test('somebody new gets an account at the first sign-in only', async () => {
   const first = await signIn('someone-new@example.com');
-  expect(first).toMatchObject({ created: true, nickname: '' });
+  expect(first).toMatchObject({ created: true, nickname: null });
   expect(await signIn('someone-new@example.com')).toMatchObject({ created: false, userId: first.userId });
 });
 
