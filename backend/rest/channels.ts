@@ -106,7 +106,7 @@ answerMember(channelRoutes, channels.getBCtags, ({ bcId }) => {
 answerMember(channelRoutes, channels.updateBCtags, ({ bcId, tags }, me) => {
   if (me.partnerId !== Number(bcId)) return { result: false, response: [{ C00: -1 }] };
   world.creators.update(me.partnerId, { tagIds: tags.split(',').filter(Boolean) });
-  return { result: true, response: [{ C00: null }] };
+  return { result: true, response: [{ C00: undefined }] };
 });
 
 /** Stands in for the channel's page on the video site. */
