@@ -19,7 +19,12 @@ const unique = <Value>(values: Value[]) => [...new Set(values)];
 const categoryRow = (cateId: number) => ({ cateId, cateNm: world.categories.get(cateId)?.name ?? '' });
 
 const pouchRows = (goods: ReturnType<typeof pouchOf>, me: Person) =>
-  goods.map((used) => ({ ...goodsRow(used, me), showCnt: used.count, movCnt: used.count }));
+  goods.map(({ count, ...used }) => ({
+    ...goodsRow(used, me),
+    // What is shown once was counted elsewhere.
+    ...(count > 1 && { showCnt: count }),
+    movCnt: count,
+  }));
 
 answerMember(channelRoutes, channels.loadBCInfo, ({ bcId }, me) => {
   const creator = world.creators.get(Number(bcId));

@@ -55,14 +55,13 @@ answerMember(videoRoutes, videos.videoDetail, ({ memId, movId }, me) => {
   world.watches.add({ id: `${me.id}_${video.id}`, userId: me.id, videoId: video.id, at: now() });
 
   const { movUrl, memImg, memNm, movNm, youcnt, likecnt, me: isSaved } = videoRow(video, me);
-  const detail = {
-    video: [{ url: movUrl, img: memImg, nm: memNm, title: movNm, youcnt, likecnt, me: isSaved }],
-    seclist: video.chapters.map(({ code, name, sec }) => ({ sepCd: code, sepNm: name, sec })),
-    goodslist: video.scenes
-      .map((scene) => sceneRow(scene, me))
-      .map((row) => (row.chasu < 0 ? inOlderForm(row) : row)),
-  };
-  return { result: true, response: [detail] };
+  const row = { url: movUrl, img: memImg, nm: memNm, title: movNm, youcnt, likecnt, me: isSaved };
+  const seclist = video.chapters.map(({ code, name, sec }) => ({ sepCd: code, sepNm: name, sec }));
+  const goodslist = video.scenes
+    .map((scene) => sceneRow(scene, me))
+    .map((goods) => (goods.chasu < 0 ? inOlderForm(goods) : goods));
+  const edited = video.isUnedited ? { seclist: [] } : { seclist, goodslist };
+  return { result: true, response: [{ video: [row], ...edited }] };
 });
 
 answerMember(videoRoutes, videos.suggestVideo, ({ memId, movId, count }, me) => {

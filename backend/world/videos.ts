@@ -38,6 +38,8 @@ export type Video = {
   scenes: Scene[];
   /** As the editors entered them, in any order. */
   chapters: Chapter[];
+  /** Its page names no chapters and no cosmetics yet. */
+  isUnedited?: boolean;
   at: number;
 };
 
@@ -166,6 +168,9 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
       sec: Math.min(video.seconds, LAST_MARK) - 5,
     });
   }
+
+  const newest = videos.findLast(({ memId }) => memId === NEW_CREATOR);
+  if (newest) newest.isUnedited = true;
 
   const channels = creators.map(([name, intro], index): Creator => {
     const id = FIRST_CREATOR + index;

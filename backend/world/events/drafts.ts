@@ -152,6 +152,7 @@ export const drafts: Draft[] = [
   {
     id: 503,
     stsCd: 'A',
+    link: { link: '' },
     title: '선케어\n미리 준비하기',
     line: '선크림 본품 50명',
     icon: 'sun',

@@ -28,11 +28,13 @@ export function templateOf(event: Promotion): EventTemplateItem[] {
   const { prizes, code, hasVideo, paragraphs } = event;
   const heading = paragraphs ? '이렇게 참여해요' : '꼭 확인해 주세요';
   return [
-    { type: 'image', contents: { uri: picture(event, 'top') } },
+    { type: 'image', link: null, contents: { uri: picture(event, 'top') } },
     ...(prizes.length > 0 ? [{ type: 'image', contents: { uri: picture(event, 'prizes') } }] : []),
     ...(code ? [{ type: 'image', contents: { uri: picture(event, 'code'), copyText: code } }] : []),
     ...(hasVideo ? [{ type: 'video', contents: { uri: world.videos.all()[0]?.key } }] : []),
     { type: 'spacer', contents: { height: 28 } },
+    // Newer apps have a countdown here.
+    { type: 'countdown', contents: {} },
     { type: 'text', contents: { text: [heading], fontSize: 16, fontWeight: true, hideTextDecoration: true } },
     { type: 'text', contents: { text: paragraphs ?? notices, fontSize: 14 } },
     { type: 'spacer', contents: { height: 20 } },

@@ -25,6 +25,11 @@ tour([
     params: { item },
     step: ({ page }) => page.getByRole('button', { name: '댓글 보기' }).click(),
   },
+  {
+    route: 'VideoDetail',
+    name: 'without chapters',
+    params: ({ world }) => ({ item: world.videos.find(({ isUnedited = false }) => isUnedited)! }),
+  },
   { route: 'VideoDetail', name: 'gone', params: { item: { memId: 1, movId: 1 } } },
   { route: 'VideoCommentsViewer', params: { comments: [comment, comment] } },
 ]);
