@@ -93,6 +93,7 @@ export function advanceClaim(order: Order, claim: Claim) {
   const next = nextClaimStates[claim.state];
   if (!next) return;
   claim.state = next;
+  claim.isUnpriced = undefined;
   if (!next.endsWith('DONE')) return;
 
   const lines = linesOf(order, claim);

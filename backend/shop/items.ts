@@ -60,7 +60,8 @@ export function productView(item: Item, origin: string) {
     productNo: product.id,
     productName: escapeHtml(product.name),
     brandName: world.brands.get(product.brandId)?.name ?? '',
-    imageUrl: pictureOf(product, origin, optionOf(item).chasu),
+    // What is no longer sold has lost its picture.
+    imageUrl: product.status === 'STOP' ? undefined : pictureOf(product, origin, optionOf(item).chasu),
     optionUsed: product.optionLabels.length > 0,
   };
 }

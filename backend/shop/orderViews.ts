@@ -85,6 +85,7 @@ export function toOrderOptions(order: Order, lines: OrderLine[], origin: string)
 }
 
 function toRefund(order: Order, claim: Claim) {
+  if (claim.isUnpriced) return undefined;
   const { productAmt, productCouponAmt, cartCouponAmt } = totalsOf(linesOf(order, claim));
   return {
     claimNo: claim.id,
@@ -139,7 +140,7 @@ export function toOrderDetail(order: Order, shown: OrderLine[], origin: string):
     claimReasonTypes: shown.some((line) => isCancellable(line) || isReturnable(line))
       ? [...claimReasonTypes]
       : undefined,
-    refundInfos: order.claims?.map((claim) => toRefund(order, claim)),
+    refundInfos: order.claims?.flatMap((claim) => toRefund(order, claim) ?? []),
   };
 }
 

@@ -43,6 +43,8 @@ export type Claim = {
   imageUrls: string[];
   pickUp?: Destination;
   refund: Refund;
+  /** The seller hasn't said yet what comes back. */
+  isUnpriced?: boolean;
   at: number;
 };
 
@@ -190,6 +192,7 @@ function sampleClaim(order: Order, state: ClaimState): Claim {
     imageUrls: [],
     pickUp: isReturn ? order.to : undefined,
     refund: refundFor(order, order.lines, isReturn ? 'BUYER' : 'cancel'),
+    isUnpriced: state === 'CANCEL_REQUEST' || undefined,
     at: order.at + (isReturn ? 4 : 0.5) * DAY,
   };
 }

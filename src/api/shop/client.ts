@@ -33,6 +33,8 @@ export interface CallOptions {
   canRetry?: boolean;
   /** The answer's body is the result; otherwise only its status matters. */
   isJson?: boolean;
+  /** The result where the answer has no body. Without it, that is a failure. */
+  ifEmpty?: object;
   /** How a refusal is shown. */
   alertStyle?: AlertStyle;
   /** Shows a refusal of the style "custom". */
@@ -105,7 +107,7 @@ async function request<Value>(
   options: CallOptions = {},
   find?: () => Promise<Answer | undefined>,
 ): Promise<CommerceErrorHandler<Value>> {
-  const { canRetry = true, isJson = true, version } = options;
+  const { canRetry = true, isJson = true, ifEmpty, version } = options;
   const url = settings.SHOP_URL + path;
   const params = typeof init.body === 'string' ? JSON.parse(init.body) : undefined;
   const screen = markScreen();
@@ -142,8 +144,9 @@ async function request<Value>(
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);
-  if (body === undefined || body === null) logSink.error('DATA_IS_NULL', { url, status, params });
-  return makeErrorHandler<Value>(body as Value | undefined);
+  const value = body ?? ifEmpty;
+  if (value === undefined || value === null) logSink.error('DATA_IS_NULL', { url, status, params });
+  return makeErrorHandler<Value>(value);
 }
 
 /** Sends what it is given in the address: the fields that the path names there, the others as the query. */

@@ -18,7 +18,7 @@ export const createShoppingAddress = (
   address: NewAddress,
   record: OneRecord<NewAddress>,
   find: CallOptions['find'],
-) => requestPost(shopEndpoints.createAddress, address, { once: record, find });
+) => requestPost(shopEndpoints.createAddress, address, { once: record, find, ifEmpty: {} });
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
   requestChange(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>

@@ -6,6 +6,7 @@ import {
   addCart,
   cartWritten,
   checkShopAuth,
+  createShoppingAddress,
   deleteShoppingAddress,
   getCart,
   getCartCount,
@@ -19,8 +20,10 @@ import {
   shopSignout,
   stopCommerceService,
   writingCart,
+  type NewAddress,
 } from '.';
 import { logSink } from '../logging/sink';
+import { OneRecord } from '../oneRecord';
 import { forgetShopToken, keepShopToken } from './session';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -128,6 +131,12 @@ describe('answers', () => {
     replies['GET /cart'] = {};
     expect((await getCart()).isError()).toBe(true);
     expect(logSink.error).toHaveBeenCalledWith('DATA_IS_NULL', expect.objectContaining({ status: 200 }));
+  });
+
+  test('an address is stored though the shop says nothing', async () => {
+    replies['POST /profile/addresses'] = { status: 201 };
+    const address = { addressName: '집' } as NewAddress;
+    expect((await createShoppingAddress(address, new OneRecord(), undefined)).isOk()).toBe(true);
   });
 
   test('a removal needs only its status, and can be tried again without one', async () => {

@@ -74,10 +74,11 @@ test('a claimed line takes the state and the parcel of its claim, and keeps its 
   ]);
 });
 
-test('a claim without amounts and lines is unfinished and counts 0', () => {
-  expect(convertCancelClaim({ claimReasonType: 'NEW' } as ClaimDetail)).toMatchObject({
+test('a claim without lines is unfinished, and an amount that it leaves out counts 0', () => {
+  const claimPriceInfo = { refundMainPayAmt: 900, refundSubPayAmt: 0 };
+  expect(convertCancelClaim({ claimReasonType: 'NEW', claimPriceInfo } as ClaimDetail)).toMatchObject({
     isFinishedClaim: false,
     cancelInfo: { claimReason: '' },
-    refundPriceInfo: { refundPayAmt: 0, refundDeliveryAmt: 0 },
+    refundPriceInfo: { refundPayAmt: 900, refundDeliveryAmt: 0 },
   });
 });

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyl
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
-import { color, font, layout, unit2x } from '@/theme';
+import { bg, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { moneyWon } from '../product/formats';
 
@@ -43,7 +43,12 @@ export function OrderShippingProductItem({
   onClickThumbnail,
   isSmall = false,
 }: OrderShippingProductItemProps) {
-  const picture = <CachedImage source={thumbnail} style={[styles.picture, isSmall && styles.small]} />;
+  const picture = (
+    <CachedImage
+      source={thumbnail}
+      style={[styles.picture, isSmall && styles.small, !thumbnail && bg.gray_10]}
+    />
+  );
   const option = optionUsed
     ? `${optionName} ${toCommaNumber(orderCount)}`
     : `${t('product/option/nothing')} ${orderCount}`;

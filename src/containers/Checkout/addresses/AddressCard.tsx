@@ -10,8 +10,9 @@ import type { DeliveryAddress } from './address';
 interface AddressCardProps {
   deliveryAddress: DeliveryAddress;
   selectable?: boolean;
-  onClickUpdate: () => void;
-  onClickDelete: () => void;
+  /** Both are left out where the shop doesn't say which address it is. */
+  onClickUpdate?: () => void;
+  onClickDelete?: () => void;
   onClickSelect?: () => void;
 }
 
@@ -33,9 +34,11 @@ export function AddressCard({
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Pressable role="button" aria-label={t('cart/remove')} hitSlop={unit2x(12)} onPress={remove}>
-          <Image source={images.ic_12_delete_gray} style={styles.delete} />
-        </Pressable>
+        {onClickDelete && (
+          <Pressable role="button" aria-label={t('cart/remove')} hitSlop={unit2x(12)} onPress={remove}>
+            <Image source={images.ic_12_delete_gray} style={styles.delete} />
+          </Pressable>
+        )}
       </View>
       <View style={styles.row}>
         <Text style={styles.text}>{receiver}</Text>
@@ -44,7 +47,9 @@ export function AddressCard({
       </View>
       <Text style={styles.text}>{`${address} ${detailAddress}`}</Text>
       <View style={[styles.row, styles.buttons]}>
-        <BarButton small look="outline" label={t('recentAddress/update')} onPress={update} />
+        {onClickUpdate && (
+          <BarButton small look="outline" label={t('recentAddress/update')} onPress={update} />
+        )}
         {selectable && <BarButton small label={t('recentAddress/select')} onPress={select} />}
       </View>
     </View>

@@ -13,7 +13,6 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
-import type { DeliveryAddress } from './address';
 import { AddressCard } from './AddressCard';
 import { addressesKey, deleteDeliveryAddress, loadDeliveryAddresses } from './service';
 
@@ -32,10 +31,9 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
 
   const [isBusy, remove] = useBusyCallback(deleteDeliveryAddress);
 
-  function askToRemove({ addressId }: DeliveryAddress) {
+  function askToRemove(addressId: number) {
     if (count === 1) alertWithOK(t('delete/lastAddress'));
-    else if (addressId)
-      selectionAlert(t('delete/address'), '', t('cancel'), t('confirmed'), () => void remove(addressId));
+    else selectionAlert(t('delete/address'), '', t('cancel'), t('confirmed'), () => void remove(addressId));
   }
 
   return (
@@ -44,15 +42,17 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
         <>
           <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
             {count === 0 && <EmptyRecentAddress />}
-            {addresses.map((address) => (
+            {addresses.map(({ addressId, ...address }, place) => (
               <AddressCard
-                key={address.addressId ?? 0}
+                key={addressId ?? -place}
                 deliveryAddress={address}
                 selectable={params?.isSelectable}
-                onClickUpdate={() => navigation.push('RegistrationAddress', { addressId: address.addressId })}
-                onClickDelete={() => askToRemove(address)}
+                {...(addressId && {
+                  onClickUpdate: () => navigation.push('RegistrationAddress', { addressId }),
+                  onClickDelete: () => askToRemove(addressId),
+                })}
                 onClickSelect={() => {
-                  params?.updateAddress?.(address);
+                  params?.updateAddress?.({ ...address, addressId });
                   screen.goBack();
                 }}
               />

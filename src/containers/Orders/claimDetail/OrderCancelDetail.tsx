@@ -3,9 +3,8 @@ import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
 import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
-import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import { useOrderRead } from '../useOrderRead';
-import { ClaimedProducts } from './parts';
+import { ClaimAmounts, ClaimedProducts } from './parts';
 import { getCancelOrderDetail, type CancelOrderDetail } from './record';
 
 const useOrderCancelDetail = (orderOptionNo: number | undefined) =>
@@ -30,8 +29,7 @@ const CancelDetailInfo = ({
     <CancelProducts cancelProducts={cancelProducts} />
     <CancelDetailItem cancelInfo={cancelInfo} />
     <Block>
-      <ClaimOrderExpectPrice isFinishedClaim={isFinishedClaim} refundPay={refundPriceInfo.refundPayAmt} />
-      <ClaimOrderPayInfo isCancel claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
+      <ClaimAmounts isCancel claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
       <GreyNote text={t('claimNotice')} />
     </Block>
     <CancelDetailNotice />

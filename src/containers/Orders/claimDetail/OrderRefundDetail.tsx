@@ -6,9 +6,8 @@ import { readablePhone } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
-import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import { useOrderRead } from '../useOrderRead';
-import { ClaimedProducts } from './parts';
+import { ClaimAmounts, ClaimedProducts } from './parts';
 import { getRefundOrderDetail, type RefundOrderDetail } from './record';
 
 const useOrderRefundDetail = (orderOptionNo: number | undefined) =>
@@ -36,8 +35,7 @@ const RefundDetailInfo = ({
     <RefundDetailAddress returnAddress={returnAddress} />
     <RefundTypeInfo />
     <Block>
-      <ClaimOrderExpectPrice isFinishedClaim={isFinishedClaim} refundPay={refundPriceInfo.refundPayAmt} />
-      <ClaimOrderPayInfo claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
+      <ClaimAmounts claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
       <GreyNote text={t('claimRefundNotice')} />
     </Block>
     <RefundDetailNotice />

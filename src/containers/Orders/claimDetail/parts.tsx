@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Separator } from '@/components/Layout';
 import { Block, LinkedProduct } from '../blocks';
+import { ClaimOrderExpectPrice, ClaimOrderPayInfo } from '../refundAmounts';
 import type { RefundOrderDetail } from './record';
 
 export const ClaimedProducts = ({
@@ -19,3 +20,17 @@ export const ClaimedProducts = ({
     ))}
   </Block>
 );
+
+interface ClaimAmountsProps {
+  claimPriceInfo: RefundOrderDetail['refundPriceInfo'];
+  isFinishedClaim: boolean;
+  isCancel?: boolean;
+}
+
+export const ClaimAmounts = ({ claimPriceInfo, ...claim }: ClaimAmountsProps) =>
+  claimPriceInfo && (
+    <>
+      <ClaimOrderExpectPrice refundPay={claimPriceInfo.refundPayAmt} {...claim} />
+      <ClaimOrderPayInfo claimPriceInfo={claimPriceInfo} {...claim} />
+    </>
+  );

@@ -4,10 +4,9 @@ import { convertDate, toShopImage, unescapeText } from '@/entities/product/forma
 import { addressLine } from '../detail/record';
 import { getRefundPrice, isFinished } from '../refunds';
 
-const getClaimPrice = ({ claimPriceInfo: info }: ClaimDetail) => ({
-  ...getRefundPrice(info ? [info] : []),
-  refundTypeLabel: info?.refundTypeLabel,
-});
+/** Nothing as long as the shop doesn't say what comes back. */
+const getClaimPrice = ({ claimPriceInfo: info }: ClaimDetail) =>
+  info && { ...getRefundPrice([info]), refundTypeLabel: info.refundTypeLabel };
 
 const getRefundAddress = ({ returnAddress: from }: ClaimDetail) => ({
   returnName: from?.name,

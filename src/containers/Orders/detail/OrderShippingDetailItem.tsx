@@ -23,15 +23,18 @@ export const OrderShippingDetailItem = ({
 }) => (
   <Block>
     <OrderShippingDetailItemHeader orderPartnerName={partnerName} orderNo={orderNo} />
-    {groupByOrder.map(({ orderProductInfos, orderGroupDeliveryAmt }, place) => (
-      <Fragment key={place}>
-        <OrderShippingDetailProduct orderProductInfos={orderProductInfos} partnerNo={partnerNo} />
-        <View style={layout.flexRow}>
-          <Text style={styles.feeLabel}>{t('payment/productList/deliveryFee')}</Text>
-          <DeliveryFeeText deliveryAmt={orderGroupDeliveryAmt} />
-        </View>
-      </Fragment>
-    ))}
+    {groupByOrder
+      // Of a parcel that is empty and free there is nothing to tell.
+      .filter((parcel) => parcel.orderProductInfos.length > 0 || parcel.orderGroupDeliveryAmt !== 0)
+      .map(({ orderProductInfos, orderGroupDeliveryAmt }, place) => (
+        <Fragment key={place}>
+          <OrderShippingDetailProduct orderProductInfos={orderProductInfos} partnerNo={partnerNo} />
+          <View style={layout.flexRow}>
+            <Text style={styles.feeLabel}>{t('payment/productList/deliveryFee')}</Text>
+            <DeliveryFeeText deliveryAmt={orderGroupDeliveryAmt} />
+          </View>
+        </Fragment>
+      ))}
   </Block>
 );
 
