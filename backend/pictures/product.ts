@@ -34,11 +34,13 @@ const drawings: Record<ProductKind, (sketch: Sketch, article: containers.Article
 
 export const PRODUCT_SIZE = 400;
 
+/** White at its upper and lower edge, as the cards are on which it stands. */
 function backdrop(sketch: Sketch, tone: string) {
-  const wall = sketch.slanted([
-    [0, mix('#fbfaf9', tone, 0.03)],
-    [0.6, mix('#f4f1ef', tone, 0.07)],
-    [1, mix('#e9e4e1', tone, 0.1)],
+  const wall = sketch.down([
+    [0, '#ffffff'],
+    [0.35, mix('#f7f5f3', tone, 0.05)],
+    [0.7, mix('#f2efed', tone, 0.07)],
+    [1, '#ffffff'],
   ]);
   return `<rect width="${PRODUCT_SIZE}" height="${PRODUCT_SIZE}" fill="${wall}"/>`;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 import { REP_OPTION } from '@/store/constants/cosmetics';
@@ -15,9 +15,6 @@ interface MainImageProps {
   isEmptyExtraContent: boolean;
   onClickLikeOption: (optionId: number) => void;
 }
-
-/** The narrow card is taller than its picture, whose outermost rows are drawn out to fill it without a seam. */
-const EDGES = ['top', 'bottom'] as const;
 
 export function NewCosmeticsMainImage({
   imageUrl,
@@ -37,16 +34,6 @@ export function NewCosmeticsMainImage({
         { width: unit2x(isEmptyExtraContent ? 330 : 200) },
       ]}
     >
-      {!isEmptyExtraContent &&
-        EDGES.map((edge) => (
-          <View key={edge} style={[styles.band, { [edge]: 0 }]}>
-            <Image
-              source={{ uri: imageUrl }}
-              resizeMode="stretch"
-              style={[styles.stretched, { [edge]: 0 }]}
-            />
-          </View>
-        ))}
       <CachedImage
         role="img"
         aria-label={t('cosmetics/picture')}
@@ -66,8 +53,6 @@ export function NewCosmeticsMainImage({
 
 const styles = StyleSheet.create({
   main: { borderRadius: unit2x(8), overflow: 'hidden' },
-  band: { position: 'absolute', width: unit2x(200), height: unit2x(61), overflow: 'hidden' },
-  stretched: { position: 'absolute', width: unit2x(200), height: unit2x(2000) },
   widePicture: { width: unit2x(330), height: unit2x(330) },
   picture: { width: unit2x(200), height: unit2x(200) },
   frame: {

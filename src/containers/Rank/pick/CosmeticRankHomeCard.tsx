@@ -32,7 +32,7 @@ export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
   const presses = useDefaultRankItem(rankNumber, item, selection, onPick);
   return (
     <Pressable role="link" onPress={presses.onPressCosmeticBox} style={styles.card}>
-      <GoodsPicture isFilled uri={item.goodsImage} style={styles.picture} />
+      <GoodsPicture uri={item.goodsImage} style={styles.picture} />
       {item.isPossibleCosmeticMatching && (
         <MatchingFlag size={unit2x(22)} onPress={presses.onPressMatching} />
       )}
