@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, Nothing, Unread } from './shapes';
 
 /** `succ` false: the token was refused. Anything but true or false: the check itself failed. */
@@ -57,20 +57,20 @@ export const account = {
     VerifyTokenResult
   >('/api/v3/auth/verifytoken'),
 
-  kakaoAuth: post<{ accessToken: string }, { result?: boolean; firebaseToken?: string }>(
+  kakaoAuth: own.post<{ accessToken: string }, { result?: boolean; firebaseToken?: string }>(
     '/api/v2.5/auth/kakao',
   ),
-  zaloAuth: post<{ accessToken: string }, { result?: boolean; firebaseToken?: string }>(
+  zaloAuth: own.post<{ accessToken: string }, { result?: boolean; firebaseToken?: string }>(
     '/api/v2.5/auth/zalo',
   ),
-  acquireToken: post<{ userId: number }, ColumnResponse>('/api/v2.5/auth/token'),
-  saveSignCode: post<{ signType: string; code: string }, Unread>('/api/v2.5/auth/signcode/save'),
-  revokeSignCode: post<Nothing, Unread>('/api/v2.5/auth/signcode/revoke'),
+  acquireToken: own.post<{ userId: number }, ColumnResponse>('/api/v2.5/auth/token'),
+  saveSignCode: own.post<{ signType: string; code: string }, Unread>('/api/v2.5/auth/signcode/save'),
+  revokeSignCode: own.post<Nothing, Unread>('/api/v2.5/auth/signcode/revoke'),
 
-  findUser: post<{ email: string }, ColumnResponse>('/api/v2.5/user/find'),
-  checkStatus: post<{ userId: number }, ColumnResponse>('/api/v2.5/user/status'),
-  restartUser: post<{ userId: number }, Unread>('/api/v2.5/user/restart'),
-  leaveOut: post<{ note: string; type: string; mode: string }, { ret?: boolean | number }>(
+  findUser: own.post<{ email: string }, ColumnResponse>('/api/v2.5/user/find'),
+  checkStatus: own.post<{ userId: number }, ColumnResponse>('/api/v2.5/user/status'),
+  restartUser: own.post<{ userId: number }, Unread>('/api/v2.5/user/restart'),
+  leaveOut: own.post<{ note: string; type: string; mode: string }, { ret?: boolean | number }>(
     '/api/v2.5/user/leave',
     {
       once: true,

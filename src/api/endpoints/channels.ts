@@ -1,5 +1,5 @@
 import type { ThemeGoods } from './cosmetics';
-import { get, post } from './endpoint';
+import { get, own, post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
 interface ChannelQuery {
@@ -81,13 +81,15 @@ export const channels = {
   loadBCItem: get<ChannelItemQuery, ColumnResponse<ChannelGoods | ChannelVideo>>(
     '/api/v2/search/:apiType/:bcId/:page/:count/:userId/:word',
   ),
-  loadCategory: post<{ bcId: Id; cateId: Id }, ColumnResponse<{ cateNm: string; cateId: Id }>>(
+  loadCategory: own.post<{ bcId: Id; cateId: Id }, ColumnResponse<{ cateNm: string; cateId: Id }>>(
     '/api/v2.5/channel/category',
   ),
   /** `ret` above 0: accepted; -2 and -3 are refusals with a text of their own. */
-  channelApply: post<ChannelApplication, { ret?: number }>('/api/v2.5/channel/apply', { once: true }),
-  getBCtags: post<{ bcId: Id }, { result?: boolean; list?: { CATEGORY_ID: Id }[] }>('/api/v2.5/channel/tags'),
-  updateBCtags: post<{ bcId: Id; profile: unknown; tags: string }, ColumnResponse>(
+  channelApply: own.post<ChannelApplication, { ret?: number }>('/api/v2.5/channel/apply', { once: true }),
+  getBCtags: own.post<{ bcId: Id }, { result?: boolean; list?: { CATEGORY_ID: Id }[] }>(
+    '/api/v2.5/channel/tags',
+  ),
+  updateBCtags: own.post<{ bcId: Id; profile: unknown; tags: string }, ColumnResponse>(
     '/api/v2.5/channel/tags/update',
     { zeroIsDone: true, insists: true },
   ),

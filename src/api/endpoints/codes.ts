@@ -1,5 +1,5 @@
 import type { CommonCodeRow } from '@/store/constants/codes';
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
 type CodeIds = { ids: readonly number[] };
@@ -11,7 +11,7 @@ export interface CodeLists {
 
 export const codes = {
   loadCommonCodeList: post<CodeIds, CodeLists>('/api/v3/share/codeList'),
-  loadSignUpCodeList: post<CodeIds, CodeLists>('/api/v3/share/signUpCodeList'),
-  loadPublicCodeList: post<CodeIds, CodeLists>('/api/v3/share/publicCodeList'),
-  getMainData: post<{ userId: number }, ColumnResponse>('/api/v2.5/main'),
+  loadSignUpCodeList: own.post<CodeIds, CodeLists>('/api/v3/share/signUpCodeList'),
+  loadPublicCodeList: own.post<CodeIds, CodeLists>('/api/v3/share/publicCodeList'),
+  getMainData: own.post<{ userId: number }, ColumnResponse>('/api/v2.5/main'),
 };

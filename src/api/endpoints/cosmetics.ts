@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
 export interface RankQuery {
@@ -99,14 +99,14 @@ export type ThemeGoods = Pick<RankRow, 'shopId' | 'goodsNo' | 'chasu' | 'goodsBr
 
 export const cosmetics = {
   loadRankItemWith: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/user/rankGoods'),
-  getRank: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/rank'),
-  getGoodsAnsPage: post<CosmeticOfUser & { kind: string }, ColumnResponse<UserReviewRow>>(
+  getRank: own.post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/rank'),
+  getGoodsAnsPage: own.post<CosmeticOfUser & { kind: string }, ColumnResponse<UserReviewRow>>(
     '/api/v2.5/goods/reviews',
   ),
-  loadRelativeVideo: post<CosmeticOfUser & { memId: Id; movId: Id }, { movlist?: RelativeVideo[] }>(
+  loadRelativeVideo: own.post<CosmeticOfUser & { memId: Id; movId: Id }, { movlist?: RelativeVideo[] }>(
     '/api/v2.5/goods/videos',
   ),
-  loadRelativeGoods: post<{ themeId: Id; page: number; size: number }, ColumnResponse<ThemeGoods>>(
+  loadRelativeGoods: own.post<{ themeId: Id; page: number; size: number }, ColumnResponse<ThemeGoods>>(
     '/api/v2.5/theme/goods',
   ),
 };

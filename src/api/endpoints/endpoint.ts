@@ -39,3 +39,9 @@ export const get = endpoint('GET');
 export const post = endpoint('POST');
 export const put = endpoint('PUT');
 export const remove = endpoint('DELETE');
+
+/**
+ * Requests that nothing fixes but what their callers read: path, method and fields are our own, and only the local back
+ * end knows them. Whoever connects the real servers fills in theirs.
+ */
+export const own = { get, post, put, remove };

@@ -1,4 +1,4 @@
-import { get, post } from './endpoint';
+import { get, own, post } from './endpoint';
 import type { ColumnResponse, Gaps, Id, RecordResponse } from './shapes';
 
 type EventFields = Gaps<{
@@ -120,17 +120,17 @@ export const events = {
   loadEventNotifyList: post<EventListQuery, { data?: { response?: EventRecord[] } }>('/api/v4/event/list'),
   getInitiativeInformation: get<InitiativeQuery, { data?: InitiativePage }>('/api/v4/client/initiative'),
 
-  loadEventNotifyListLegacy: post<{ page: number; size: number }, ColumnResponse<EventRecord>>(
+  loadEventNotifyListLegacy: own.post<{ page: number; size: number }, ColumnResponse<EventRecord>>(
     '/api/v2.5/event/list',
   ),
-  loadEventResult: post<{ eventId: Id }, RecordResponse<EventResult>>('/api/v2.5/event/result'),
+  loadEventResult: own.post<{ eventId: Id }, RecordResponse<EventResult>>('/api/v2.5/event/result'),
   /** `ret` above 0: the application was taken. */
-  eventApply: post<{ userId: number; eventId: Id; option: number }, { ret?: number }>(
+  eventApply: own.post<{ userId: number; eventId: Id; option: number }, { ret?: number }>(
     '/api/v2.5/event/apply',
     { once: true },
   ),
   /** `tab`: "all", "st1" registered, "st2" won. */
-  loadUserEventList: post<
+  loadUserEventList: own.post<
     { userId: number; page: number; size: number; tab: string },
     ColumnResponse<EventApplyRecord>
   >('/api/v2.5/event/applications'),

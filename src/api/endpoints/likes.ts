@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, ColumnRow, Id, Paged, ShareParams, Unread } from './shapes';
 
 type CosmeticColumns<Nothing> = ColumnRow & {
@@ -47,6 +47,8 @@ export const likes = {
   deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true }),
 
   /** The other liked things are pages of the profile. */
-  loadScrapVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
-  deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, Unread>('/api/v2.5/user/watched/delete'),
+  loadScrapVideos: own.post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
+  deleteRecentVideo: own.post<{ userId: number; memId: Id; movId: Id }, Unread>(
+    '/api/v2.5/user/watched/delete',
+  ),
 };

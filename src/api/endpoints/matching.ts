@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own } from './endpoint';
 import type { ColumnResponse, Paged, Unread } from './shapes';
 
 /** A creator whom a selfie resembles. */
@@ -27,12 +27,12 @@ export interface FaceMatchHistoryRow {
 
 export const matching = {
   /** Without `chasu` the newest matching. */
-  loadMatchResult: post<{ userId: number; chasu?: number }, ColumnResponse<FaceMatchMember>>(
+  loadMatchResult: own.post<{ userId: number; chasu?: number }, ColumnResponse<FaceMatchMember>>(
     '/api/v2.5/match/result',
   ),
-  loadMatchHistory: post<Paged, ColumnResponse<FaceMatchHistoryRow>>('/api/v2.5/match/history'),
-  deleteMatchHistory: post<{ userId: number; chasu: number }, Unread>('/api/v2.5/match/history/delete'),
-  checkSelfieEventBanner: post<{ userId: number }, ColumnResponse<{ DongFileNm?: string }>>(
+  loadMatchHistory: own.post<Paged, ColumnResponse<FaceMatchHistoryRow>>('/api/v2.5/match/history'),
+  deleteMatchHistory: own.post<{ userId: number; chasu: number }, Unread>('/api/v2.5/match/history/delete'),
+  checkSelfieEventBanner: own.post<{ userId: number }, ColumnResponse<{ DongFileNm?: string }>>(
     '/api/v2.5/match/banner',
   ),
 };

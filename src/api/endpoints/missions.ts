@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own } from './endpoint';
 import type { Gaps } from './shapes';
 
 /** How far one action of a mission is: action id, count, goal. */
@@ -40,7 +40,9 @@ export interface MissionResult {
 }
 
 export const missions = {
-  loadMissions: post<{ userId: number }, MissionDocument>('/api/v2.5/mission/load'),
-  loadMissionsLight: post<{ userId: number }, MissionDocument>('/api/v2.5/mission/light'),
-  applyMissionAll: post<{ userId: number; actionIds: number[] }, MissionResult>('/api/v2.5/mission/apply'),
+  loadMissions: own.post<{ userId: number }, MissionDocument>('/api/v2.5/mission/load'),
+  loadMissionsLight: own.post<{ userId: number }, MissionDocument>('/api/v2.5/mission/light'),
+  applyMissionAll: own.post<{ userId: number; actionIds: number[] }, MissionResult>(
+    '/api/v2.5/mission/apply',
+  ),
 };

@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, ColumnRow, Id, Unread } from './shapes';
 
 export interface Question {
@@ -42,17 +42,18 @@ export const notices = {
     { once: true },
   ),
   /** `C00` code, `C01` label. */
-  getQuestionType: post<object, ColumnResponse>('/api/v2.5/question/types'),
+  getQuestionType: own.post<object, ColumnResponse>('/api/v2.5/question/types'),
 
-  getNotificationPlainList: post<
+  getNotificationPlainList: own.post<
     { userId: number; page: number; size: number; alarmCode: string },
     ColumnResponse<NotificationRecord>
   >('/api/v2.5/notification/list'),
-  markNotification: post<{ userId: number; id: Id }, Unread>('/api/v2.5/notification/mark', {
+  markNotification: own.post<{ userId: number; id: Id }, Unread>('/api/v2.5/notification/mark', {
     insists: 'each',
   }),
 
-  loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse<AnnouncementRow>>(
-    '/api/v2.5/announce/list',
-  ),
+  loadAnnouncelist: own.post<
+    { page: number; size: number; targetIndex?: Id },
+    ColumnResponse<AnnouncementRow>
+  >('/api/v2.5/announce/list'),
 };

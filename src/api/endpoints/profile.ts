@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 import type { SentCosmeticRow, SavedBrandRow, SavedCreatorRow, SavedVideoRow } from './likes';
 import type { ColumnResponse, ColumnRow, Id, Unread } from './shapes';
 
@@ -89,17 +89,17 @@ export const profile = {
     '/api/v2.5/user/profile/bcload',
   ),
   updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
-  updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
+  updateProfile: own.post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
     '/api/v2.5/user/profile/save',
   ),
   updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone', {
     insists: true,
   }),
   /** A back end that can send no text messages hands the text back. */
-  requestPhoneCode: post<{ userId: number; phone: string }, Accepted & { undeliveredText?: string }>(
+  requestPhoneCode: own.post<{ userId: number; phone: string }, Accepted & { undeliveredText?: string }>(
     '/api/v2.5/user/phone/request',
   ),
-  verifyPhoneCode: post<{ userId: number; code: string; phone: string }, Accepted>(
+  verifyPhoneCode: own.post<{ userId: number; code: string; phone: string }, Accepted>(
     '/api/v2.5/user/phone/verify',
   ),
 
@@ -109,12 +109,12 @@ export const profile = {
   addUserCollect: post<{ userId: number } & BeautyProfile, Unread>('/api/v2.5/user/collect/add', {
     insists: true,
   }),
-  findUserCollect: post<{ userId: number }, { list?: UserCollectRow[] }>('/api/v2.5/user/collect/find'),
+  findUserCollect: own.post<{ userId: number }, { list?: UserCollectRow[] }>('/api/v2.5/user/collect/find'),
 
-  loadAgree: post<{ userId: number }, { exists?: boolean; response?: PushAgreement }>(
+  loadAgree: own.post<{ userId: number }, { exists?: boolean; response?: PushAgreement }>(
     '/api/v2.5/user/agree/load',
   ),
-  saveAgree: post<{ userId: number; flags: boolean[] }, Unread>('/api/v2.5/user/agree/save', {
+  saveAgree: own.post<{ userId: number; flags: boolean[] }, Unread>('/api/v2.5/user/agree/save', {
     insists: true,
   }),
 };

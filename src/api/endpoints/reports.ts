@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own, post } from './endpoint';
 
 /** How often an advertisement was seen and pressed. */
 export interface AdCount {
@@ -35,7 +35,7 @@ export interface LogRecord {
 export const reports = {
   logAdCtr: post<AdCount>('/api/v1/user/ad_ctr'),
   multiLogAdCtr: post<{ data: readonly AdCount[] }>('/api/v1/user/ad_ctr_multi'),
-  appLog: post<{ level: number; title: string; message: string }>('/api/v2.5/appLog'),
+  appLog: own.post<{ level: number; title: string; message: string }>('/api/v2.5/appLog'),
   /** Up to 20 records of the log file. */
   log: post<{ eventList: readonly LogRecord[] }>('/api/v4/log'),
 };

@@ -1,4 +1,4 @@
-import { get, post } from './endpoint';
+import { own, post } from './endpoint';
 import type { ColumnResponse, ColumnValue, RecordResponse, ShareParams } from './shapes';
 
 export interface ShareSearchRequest {
@@ -99,19 +99,19 @@ export const search = {
   shareSearch: post<ShareSearch, ColumnResponse<FoundRows[keyof FoundRows]>>('/api/v3/share/search'),
   getBrandGoods: post<ShareSearch & { brand: string }, ColumnResponse<GoodsRow>>('/api/v3/share/goodsBrands'),
 
-  searchHome: get<object, RecordResponse<{ suggestSearchWords?: string[] }>>('/api/v2.5/search/home'),
-  loadAutoComplete: get<{ kind: string; keyword: string }, ColumnResponse<string>>(
+  searchHome: own.get<object, RecordResponse<{ suggestSearchWords?: string[] }>>('/api/v2.5/search/home'),
+  loadAutoComplete: own.get<{ kind: string; keyword: string }, ColumnResponse<string>>(
     '/api/v2.5/search/autocomplete/:kind',
   ),
-  presearch: get<{ keyword: string }, ColumnResponse>('/api/v2.5/search/presearch'),
-  searchFeeds: post<ShareSearchRequest, ColumnResponse>('/api/v2.5/search/feeds'),
+  presearch: own.get<{ keyword: string }, ColumnResponse>('/api/v2.5/search/presearch'),
+  searchFeeds: own.post<ShareSearchRequest, ColumnResponse>('/api/v2.5/search/feeds'),
 
-  brandIdByName: get<{ name: string }, { brandId?: number }>('/api/v2.5/brand/id'),
-  brandDetail: get<{ brandId: number; userId: number }, { result?: boolean; brandDetail?: BrandRow[] }>(
+  brandIdByName: own.get<{ name: string }, { brandId?: number }>('/api/v2.5/brand/id'),
+  brandDetail: own.get<{ brandId: number; userId: number }, { result?: boolean; brandDetail?: BrandRow[] }>(
     '/api/v2.5/brand/detail/:brandId',
   ),
   /** The number of goods by the name of their category. */
-  countBrandGoods: post<{ userId: number; brand: string }, RecordResponse<Record<string, number>>>(
+  countBrandGoods: own.post<{ userId: number; brand: string }, RecordResponse<Record<string, number>>>(
     '/api/v2.5/brand/count',
   ),
 };

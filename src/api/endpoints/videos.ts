@@ -1,4 +1,4 @@
-import { post } from './endpoint';
+import { own } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
 interface VideoQuery {
@@ -64,8 +64,8 @@ export interface VideoDetail {
 
 export const videos = {
   /** `result` is false when there is no such video. */
-  videoDetail: post<VideoQuery, ColumnResponse<VideoDetail>>('/api/v2.5/video/detail'),
-  suggestVideo: post<{ memId: Id; movId: Id; count: number }, { relative?: Record<string, unknown>[] }>(
+  videoDetail: own.post<VideoQuery, ColumnResponse<VideoDetail>>('/api/v2.5/video/detail'),
+  suggestVideo: own.post<{ memId: Id; movId: Id; count: number }, { relative?: Record<string, unknown>[] }>(
     '/api/v2.5/video/suggest',
   ),
 };

@@ -24,7 +24,7 @@ export const playStoreUrl = settings.PLAY_STORE_URL;
 
 const settingsFile = (name: string) => contentUrl(folders.settings, `${name}.json`);
 
-// Fixed: the makers' content network has these, at these addresses.
+// Fixed: the content network has these, at these addresses.
 export const getGoodsChasuColorUrl = (shopId: Id, goodsNo: Id, option: Id) =>
   getOptionColorChipImage(shopId, goodsNo, option, 'C');
 export const getRankLoadingIcon = (code: Id) => imageUrl('rank', `230824_loading_${code}.webp`);
@@ -32,7 +32,7 @@ export const getRankMainCategoryIcon = (code: Id) => imageUrl('rank', `230822_${
 export const getAllBrandsJSON = () => settingsFile('brand');
 export const getPointNoticeUri = () => settingsFile('pointNotiAlert');
 
-// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+// Our own choice from here on: nothing fixes these. Whoever connects the real content network puts its own here.
 
 // Cosmetics, brands and people
 export const getProductImgUri = makeGoodsDefaultRepImage;

@@ -1,4 +1,4 @@
-// Fixed: the makers' storage and content network have these.
+// Fixed: the storage and the content network have these.
 /** Where videos arrive, in buckets of their own. */
 export const VIDEO_INPUTS = 'inputs';
 const fixedFolders = {
@@ -10,7 +10,7 @@ const fixedFolders = {
   images: 'image',
 } as const;
 
-// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+// Our own choice from here on: nothing fixes these. Whoever connects the real content network puts its own here.
 
 /** Where people's pictures arrive. The storage takes files from the app nowhere else, so a new folder belongs here. */
 export const uploadFolders = {

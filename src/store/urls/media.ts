@@ -5,13 +5,13 @@ import { getYoutubeThumbnailUrl } from './youtube';
 
 type Id = string | number;
 
-// Fixed: the makers' content network has these, at these addresses.
+// Fixed: the content network has these, at these addresses.
 /** A colour image of "C" marks an option whose chip is a picture. */
 export const getOptionColorChipImage = (shopId: Id, productId: Id, option: Id, colorImage: string) =>
   contentUrl(folders.goods, `${shopId}${productId}_${option}${colorImage}.jpg`);
 export const makeBannerImageUrl = (cdId: Id) => contentUrl(folders.banner, cdId);
 
-// Our own choice from here on: nothing fixes these. Whoever connects the makers' content network puts its own here.
+// Our own choice from here on: nothing fixes these. Whoever connects the real content network puts its own here.
 
 // Cosmetics and brands
 /** The picture of a cosmetic as a whole. */

@@ -13,7 +13,11 @@ import { startUpDocuments } from './startUp.docs';
 import { trendDocuments } from './trends.docs';
 import { userDocuments } from './users.docs';
 
-/** Every GraphQL operation of the app. Of two documents with one key, the later one counts. */
+/**
+ * Every GraphQL operation of the app. Of two documents with one key, the later one counts.
+ * Those of feeds, trends, events, goods, home and shop are our own: nothing fixes their root fields and arguments, only what
+ * their callers read. Whoever connects the real servers fills in theirs.
+ */
 export const graphqlDocuments = {
   ...startUpDocuments,
   ...commentDocuments,
