@@ -20,7 +20,7 @@ test('an exchange shows in both balances and both histories, once', async ({ pho
   await exchangeAll('전환을 마치지 못했어요');
   await expect(page.getByText('1,150P').last()).toBeVisible();
   await backend.rule({ field: 'shopExchangePoint', times: 1, status: 500 });
-  await exchangeAll('전환을 마치지 못했어요');
+  await exchangeAll('전환됐는지 확인하지 못했어요');
   await exchangeAll('1,100원');
 
   await phone.shows('MyQivPoint');
