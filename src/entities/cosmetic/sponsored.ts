@@ -43,8 +43,8 @@ const convert = <Item>(rows: Rows, toItem: (entry: AdGoodsEntry, row: AdPlacemen
 /** "#봄웜 #가을웜" of the first two colours that a cosmetic suits. */
 export const convertCosmeticsPersonalColor = (text: string | null | undefined) =>
   csvToArray(text)
-    .filter(Boolean)
     .slice(0, 2)
+    .filter(Boolean)
     .map((name) => `#${name}`)
     .join(' ') || undefined;
 

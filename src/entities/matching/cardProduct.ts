@@ -66,7 +66,7 @@ export function toMatchingCardProductFrom(row: GoodsRow): MatchingCardProduct {
     name: row.goodsNm ?? undefined,
     brandName: row.goodsBrand ?? undefined,
     ...(option !== 0 && { optionName: row.colorNm ?? undefined, optionColor: swatch() }),
-    tagList: csvToArray(row.personalColor).filter(Boolean).slice(0, 2),
+    tagList: csvToArray(row.personalColor).slice(0, 2).filter(Boolean),
     efficacyList: (row.efficacy ?? '')
       .split(',')
       .filter((name) => name && !/[\s/]/.test(name))

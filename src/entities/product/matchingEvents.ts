@@ -41,7 +41,8 @@ const addGoodsIdOnDetail = (
 export async function loadEventItems(isQualified: boolean): Promise<MatchingEventItem[] | undefined> {
   const events = await getAllEventStatus(isQualified);
   if (!events?.length) return events && [];
-  const productNos = events.map(({ productId }) => productId);
+  // A product may have had an event before.
+  const productNos = [...new Set(events.map(({ productId }) => productId))];
   const [products, cosmetics] = await Promise.all([
     getAllEventProducts(productNos),
     // Whoever presses an item that lacks its cosmetic asks again.
