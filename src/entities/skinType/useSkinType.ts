@@ -38,7 +38,8 @@ export function useSkinType(skinTypeId?: SkinTypeId | null): SkinType | null | u
 
 /** Keeps a skin type as the person's own, and tells whether the server did. */
 export async function saveSkinType(skinType: number) {
-  if ((await graphqlApi.saveSkinType(skinType)) == null) return false;
+  const answer = await graphqlApi.saveSkinType(skinType);
+  if (answer == null || answer < 0) return false;
   storeLocalSkinMatch(skinType);
   return true;
 }
