@@ -18,7 +18,15 @@ type Press = { [HEADER]: string };
  */
 export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
 
-const unanswered = new Map<string | object, { press: Press; begun: number; until: number }>();
+/** Tells whether a time of the server is newer than something. */
+export type IsNewer = (time: string) => boolean;
+
+export function sinceNow(): IsNewer {
+  const now = trueNow();
+  return (time) => trueNow() + millisecondsUntil(time) > now - TOLERANCE;
+}
+
+const unanswered = new Map<string | object, { press: Press; isNewer: IsNewer; until: number }>();
 
 // Whoever signs in next presses for themselves.
 const keyOf = (content: string | object) =>
@@ -39,21 +47,15 @@ export function samePress(content: string | object): Press {
   if (known) return known.press;
   const press = newPress();
   const until = typeof content === 'string' ? Date.now() + KNOWN_FOR : Infinity;
-  unanswered.set(keyOf(content), { press, begun: trueNow(), until });
+  unanswered.set(keyOf(content), { press, isNewer: sinceNow(), until });
   return press;
 }
-
-/** Tells whether something is newer than a press. */
-export type IsNewer = (time: string) => boolean;
 
 /**
  * For a press whose answer is missing: a server that doesn't know its number would do it again, so what it may have
  * brought is looked for first. That is newer than the first try. Nothing for other presses.
  */
-export function sinceLost(content: string | object): IsNewer | undefined {
-  const known = find(content);
-  return known && ((time) => trueNow() + millisecondsUntil(time) > known.begun - TOLERANCE);
-}
+export const sinceLost = (content: string | object): IsNewer | undefined => find(content)?.isNewer;
 
 /** Once the press with these headers has a final answer, the next one is another. */
 export function settlePress(headers: HeadersInit | undefined, isFinal: () => boolean): void {

@@ -30,14 +30,14 @@ test('a search leads to one stored result, whose score earns one coupon', async 
     .waitFor();
   await phone.go('GoingCosmeticMatching', discounted);
 
-  await expect(phone.alert).toContainText('쿠폰을 받지 못했어요');
+  await expect(phone.alert).toContainText('쿠폰을 받았는지 확인하지 못했어요');
   await phone.alert.getByRole('button', { name: '다시 시도' }).click();
   const sheet = page.getByRole('dialog', { name: /찰떡궁합.*쿠폰/ });
   await sheet.getByRole('button', { name: '장바구니 담기' }).click({ timeout: 15_000 });
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
   await expect(page.getByRole('link', { name: /쿠폰을 받았어요/ })).toBeAttached();
   expect(await backend.asked('shopRequestMatchCoupon')).toHaveLength(2);
-  expect(await backend.asked('saveGoodsMatch')).toHaveLength(2);
+  expect(await backend.asked('saveGoodsMatch')).toHaveLength(1);
   expect(await backend.world('goodsMatches')).toHaveLength(earlier + 1);
   expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({
     cosmeticId: '10_10004',

@@ -21,7 +21,8 @@ test('a first skin test ends in a type that the tab then shows, also when reques
   test.setTimeout(150_000);
   await start(phone, 'fresh member');
   await backend.rule({ path: '/storage/**', method: 'POST', times: 1, status: 500 });
-  await backend.rule({ field: 'saveSkinMatch', times: 2, status: 500 });
+  // The result is stored, and its answer lost.
+  await backend.rule({ field: 'saveSkinMatch', times: 1, status: 500, merge: {} });
   // As long as the year of birth isn't known, the proposed one must not take its place.
   await backend.rule({ field: 'userTags', status: 500 });
   const birthYear = async () =>
@@ -34,6 +35,7 @@ test('a first skin test ends in a type that the tab then shows, also when reques
   await phone.alert.getByRole('button', { name: '다시 시도' }).click({ timeout: 30_000 });
 
   await phone.shows('SkinMatchingResult');
+  expect(await backend.asked('saveSkinMatch')).toHaveLength(1);
   expect(await backend.requests(/^\/storage\//)).toHaveLength(5);
   expect(await birthYear()).toBe(before);
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();

@@ -19,7 +19,8 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await phone.back();
   await phone.alert.getByRole('button', { name: '계속하기' }).click();
   await judge(page, 12, (code) => code === 'CWT');
-  await backend.rule({ field: 'personalColor', times: 2, status: 500 });
+  // The result is stored, and its answer lost.
+  await backend.rule({ field: 'personalColor', times: 1, status: 500, merge: {} });
   await pickBy(page, 4, (code) => code === 'CWB');
   await phone.alert.getByRole('button', { name: '다시 시도' }).click();
 
@@ -27,7 +28,7 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await expect(page.getByRole('heading', { name: '겨울 쿨톤 브라이트', exact: true })).toBeVisible();
   for (const name of ['쿨톤 95%', '겨울 93%', '브라이트 90%'])
     await expect(page.getByRole('img', { name })).toContainText(name.slice(-3));
-  expect(await backend.asked('personalColor')).toHaveLength(3);
+  expect(await backend.asked('personalColor')).toHaveLength(1);
 
   await page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' }).click();
   await expect(page.getByText('퍼스널컬러를 저장했어요')).toBeVisible();
@@ -65,7 +66,7 @@ test('a finished test whose person has left is saved all the same, and a failure
   await pickBy(page, 15, () => true);
   await judge(page, 15, () => true);
   const earlier = (await backend.world('colorTests')).length;
-  await backend.rule({ field: 'personalColor', times: 2, delayMs: 1000, status: 500 });
+  await backend.rule({ field: 'personalColor', times: 1, delayMs: 1000, status: 500 });
   await pickBy(page, 4, () => true);
   await page.getByText('곧 결과를 보여 드릴게요').waitFor();
   await phone.back();

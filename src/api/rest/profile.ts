@@ -3,6 +3,7 @@ import { getUserId, setNickname } from '@/store/session';
 import type { AuthState } from '@/store/slices/user';
 import type { Thunk } from '@/store/state';
 import { getDefaultProfileImgUri } from '@/store/urls/content';
+import { hasChanges } from '@/store/utils/changes';
 import {
   profile,
   type ProfileFields,
@@ -122,7 +123,10 @@ export const updateProfile =
     const userId = getUserId();
     const [row] = await rowsOf(dispatch(loadProfile(1, 1, userId, '0')));
     if (!row) throw new Error('The profile is missing');
-    const fields = { ...fieldsOf(row), ...changes };
+    const held = fieldsOf(row);
+    const fields = { ...held, ...changes };
+    // Perhaps only the answer to an earlier try is missing: now the person themselves would have taken the nickname.
+    if (!hasChanges(fields, held)) return dispatch(changing(Promise.resolve({ result: true }), fields));
     return dispatch(changing(change(profile.updateProfile, { userId, scope, ...fields }), fields));
   };
 

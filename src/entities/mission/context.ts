@@ -146,8 +146,8 @@ export async function report(actionIds: number[]): Promise<void> {
 
 /** Reports actions that nobody waits for. */
 export function clientActionWithId(actionIds: number[]): void {
-  // A lost report is made up for by the next action of the kind.
-  report(actionIds).catch(() => undefined);
+  // What came of a lost report the missions know. If nothing did, the next action of the kind makes up for it.
+  report(actionIds).catch(() => dispatchStore(fetchAllMissions()));
 }
 
 /** Counts what a person did towards their missions. */

@@ -44,8 +44,8 @@ class DailyEvent {
 }
 
 class DailyCheckEvent extends DailyEvent {
-  /** Checks in for today; true when the server has the stamp. */
-  async applyDailyEvent(): Promise<boolean> {
+  /** Checks in for today; true when the server has the stamp, nothing when nobody can tell. */
+  async applyDailyEvent(): Promise<boolean | undefined> {
     const reply = await graphqlApi.applyDailyCheckEvent();
     if (succeeded(reply) && reply.applyDailyCheck) {
       this.eventUsers = [...this.eventUsers, reply.applyDailyCheck];
@@ -55,7 +55,8 @@ class DailyCheckEvent extends DailyEvent {
     // Perhaps only the answer is missing.
     const known = this.currentDailyDay();
     const scheduled = await graphqlApi.listScheduledEvent();
-    if (scheduled) this.saveDailyEvent(scheduled.dailyCheckEventId, scheduled.dailyCheckUsers);
+    if (!scheduled) return undefined;
+    this.saveDailyEvent(scheduled.dailyCheckEventId, scheduled.dailyCheckUsers);
     return this.currentDailyDay() > known;
   }
 }
@@ -115,13 +116,21 @@ class DailyGoodsEvent extends DailyEvent {
     return this.eventMetaJson;
   }
 
-  /** Hands in the chosen cosmetics; true when the server took them. */
-  async applyDailyEvent(): Promise<boolean> {
+  /** Hands in the chosen cosmetics; true when the server has them, nothing when nobody can tell. */
+  async applyDailyEvent(): Promise<boolean | undefined> {
     if (!this.openedEvent() || !this.selectedGoods.length) return false;
-    const reply = await graphqlApi.applyDailyGoodsEvent(this.currentEventId ?? 0, this.selectedGoods);
-    if (!succeeded(reply) || !reply.applyDailyGoods) return false;
-    this.eventUsers = [reply.applyDailyGoods];
-    this.current = reply.applyDailyGoods;
+    const eventId = this.currentEventId ?? 0;
+    const reply = await graphqlApi.applyDailyGoodsEvent(eventId, this.selectedGoods);
+    let entry = succeeded(reply) ? reply.applyDailyGoods : undefined;
+    if (!entry) {
+      // Perhaps only the answer is missing.
+      const scheduled = await graphqlApi.listScheduledEvent();
+      if (!scheduled) return undefined;
+      entry = scheduled.dailyGoodsUsers.find((one) => one.eventId === eventId);
+    }
+    if (!entry) return false;
+    this.eventUsers = [entry];
+    this.current = entry;
     announceChange();
     return true;
   }

@@ -2,11 +2,11 @@ import { logEvent } from '@/api/logging/analytics';
 import { getRootStoreState } from '@/store/rootStore';
 import { isNewUserInOffsetHour } from '@/store/session/newUser';
 import {
+  clientActionWithId,
   currentMissionContext,
   hasMission,
   lastHistoryInfo,
   matchOnboardingShowHours,
-  report,
   type MissionAction,
 } from './context';
 import { keepTrying } from './keepTrying';
@@ -43,16 +43,17 @@ export function matchOnboardingMissions() {
   };
 }
 
-/** Reports a finished matching until it counts, if a mission is open. `type` names it for analytics. */
-export function onMatchOnboardingCheckMission(type: string, actionType: MissionAction) {
-  void keepTrying(async () => {
-    // The start may not have brought the missions yet.
-    if (!getRootStoreState()?.mission.open) await loadAllMissions();
-    if (!hasMission()) return;
-    await report(getActionIds(actionType));
-    logEvent('onboarding_complete', { type });
-  });
+async function reportMatching(type: string, actionType: MissionAction) {
+  // The start may not have brought the missions yet.
+  if (!getRootStoreState()?.mission.open && !(await keepTrying(() => loadAllMissions()))) return;
+  if (!hasMission()) return;
+  clientActionWithId(getActionIds(actionType));
+  logEvent('onboarding_complete', { type });
 }
+
+/** Reports a finished matching, if a mission is open. `type` names it for analytics. */
+export const onMatchOnboardingCheckMission = (type: string, actionType: MissionAction) =>
+  void reportMatching(type, actionType);
 
 export const emptyMissionNewUser = () => !hasMission() && !lastHistoryInfo();
 

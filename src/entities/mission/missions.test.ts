@@ -70,7 +70,7 @@ test('an action is reported while a mission waits for it, and its answer moves t
   expect(currentAvailableMissions()).toEqual([]);
 });
 
-test('a matching counts though the missions and its report got lost, and its day is known at the end', async () => {
+test('a matching whose missions got lost is reported once, and what came of it is read', async () => {
   jest.useFakeTimers();
   store.dispatch({ type: 'CLEAR_MISSION' });
   jest
@@ -78,16 +78,13 @@ test('a matching counts though the missions and its report got lost, and its day
     .mockRejectedValueOnce(new Error('lost'))
     .mockResolvedValueOnce({ open: { 20: mission(3, addShortDate(0), [7, 0, 1]) }, meta })
     .mockResolvedValue({ open: null });
-  jest
-    .mocked(applyMissionAll)
-    .mockRejectedValueOnce(new Error('lost'))
-    .mockResolvedValue({ result: [{ missionId: '20', status: 'done' }] });
+  jest.mocked(applyMissionAll).mockRejectedValue(new Error('lost'));
 
   onMatchOnboardingCheckMission('facematch', 'face_match');
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
 
-  expect(applyMissionAll).toHaveBeenCalledTimes(2);
+  expect(applyMissionAll).toHaveBeenCalledTimes(1);
   expect([store.getState().mission.open, getMissionDay()]).toEqual([{}, 3]);
 });
 

@@ -12,7 +12,8 @@ export type FollowTabKey = typeof followerTab | typeof followingTab;
 
 async function send(userId: number, follow: boolean) {
   const isDone = ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
-  if (isDone) followsChanged(userId);
+  // Without an answer it may be done all the same.
+  followsChanged(userId);
   if (isDone && follow) notifyEvent('following', String(userId));
   return isDone;
 }

@@ -1,4 +1,5 @@
 import * as server from '@/api/graphql/matching';
+import { sinceNow, type IsNewer } from '@/api/press';
 import { PERSONAL_COLOR_VER } from '@/store/constants/app';
 import { onUserChange } from '@/store/session';
 import { safeJsonParse } from '@/store/utils/parse';
@@ -48,9 +49,16 @@ export function calcStageGoodBad(springSummer: number, fallWinter: number) {
   return [test.seasonCode, test.seasonPercent] as const;
 }
 
+/** After a missing answer: the result may be stored all the same. */
+async function findSaved(colorCode: string, isNewer: IsNewer) {
+  const [newest] = (await server.listPersonalColorHistory(1)) ?? [];
+  const isIt = newest?.colorCode === colorCode && isNewer(newest.createdAt);
+  return isIt ? server.getPersonalColor(newest.id) : undefined;
+}
+
 /**
- * Completes the result and saves it. `send` decides how often that is tried, each time twice. The response is null when
- * the server has taken none.
+ * Completes the result and saves it. `send` decides how often that is tried. The response is null when the server has
+ * taken none.
  */
 export async function submit(
   picks: readonly number[],
@@ -64,8 +72,11 @@ export async function submit(
   const save = async () =>
     mine === held ? server.savePersonalColor({ colorCode, colorIndex, colorCate, matchResult }) : undefined;
   let response: ColorResponse | null = null;
+  let isNewer: IsNewer | undefined;
   await send(async () => {
-    response = (await save()) ?? (await save()) ?? null;
+    const saved = isNewer && (await findSaved(colorCode, isNewer));
+    isNewer ??= sinceNow();
+    response = saved ?? (await save()) ?? null;
     return response !== null;
   });
   if (mine.test === result) Object.assign(mine, { hasResult: true, result, response });

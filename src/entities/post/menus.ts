@@ -4,9 +4,11 @@ import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
 import { toastRefusal } from '@/shared/toasts';
 import navigation from '@/store/navigation';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
 import { postsChanged } from './changes';
+import { postKey } from './keys';
 import { FEEDS_TYPE, type Post } from './record';
 
 /** A post stays in its list, menu and all, until the answer comes. */
@@ -17,10 +19,18 @@ export async function commandPost(...command: Parameters<typeof graphqlApi.comma
   const key = command.join();
   if (unanswered.has(key)) return false;
   unanswered.add(key);
-  const isDone = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
-  if (!isDone) toastRefusal(t(`feed/failed/${command[1]}`));
-  else if (command[1] === 'delete') postsChanged({ id: command[0], isGone: true });
-  return isDone;
+  const [id, deed] = command;
+  const isDone =
+    (await graphqlApi.commandFeeds(...command)) ||
+    // Perhaps only the answer is missing: a post that was deleted is null.
+    (deed === 'delete' && (await graphqlApi.detailFeeds(id)) === null);
+  unanswered.delete(key);
+  if (isDone && deed === 'delete') postsChanged({ id, isGone: true });
+  if (isDone) return true;
+  toastRefusal(t(`feed/failed/${deed}`));
+  void outdate(postKey(id));
+  postsChanged({ id });
+  return false;
 }
 
 export function reportFeed(userId: number, name: string, email: string, feedId: number) {

@@ -7,7 +7,12 @@ import { useFeedList } from './useFeedList';
 
 jest.mock('@/api/graphql', () => ({
   ...jest.requireActual('@/api/graphql/answer'),
-  graphqlApi: { listMyFeeds: jest.fn(), oneFeeds: jest.fn(), commandFeeds: jest.fn() },
+  graphqlApi: {
+    listMyFeeds: jest.fn(),
+    oneFeeds: jest.fn(),
+    commandFeeds: jest.fn(),
+    detailFeeds: jest.fn(),
+  },
 }));
 const { listMyFeeds, oneFeeds, commandFeeds } = jest.mocked(graphqlApi);
 

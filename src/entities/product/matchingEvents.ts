@@ -112,11 +112,13 @@ export async function getEventItemDetail(goodsKey: string) {
   };
 }
 
-/** Whether the coupon was issued; nothing when no answer came. */
+/** Whether the coupon was issued; nothing when nobody can tell. */
 export async function requestEventCoupon(productNo: number, couponNo: number, score: number) {
   const answer = await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score);
   void outdate(couponsKey);
-  return answer ? answer.code === 0 : undefined;
+  if (answer) return answer.code === 0;
+  const { coupons } = await getMyCoupons({ pageNumber: 1, pageSize: 1, couponNos: [couponNo] });
+  return coupons.length > 0 || undefined;
 }
 
 export const addCartEventItemToCart = addCart;

@@ -17,7 +17,7 @@ interface SwitchOptions<Thing> {
   send: (thing: Thing, isOn: boolean) => Promise<boolean>;
   /** Tells the person that the server refused it. */
   refusal?: () => void;
-  /** What the change makes stale. */
+  /** What the change makes stale, also one that seems refused: only its answer may be missing. */
   outdates?: (thing: Thing) => QueryKey[];
   /** The first press is sent at once; further ones wait until the finger has rested for so many milliseconds. */
   rest?: number;
@@ -87,6 +87,10 @@ export function createSwitch<Thing extends object>({
     return state;
   }
 
+  function readAnew(thing: Thing) {
+    for (const queryKey of outdates?.(thing) ?? []) void outdate(queryKey);
+  }
+
   async function settle(thing: Thing, state: State) {
     if (state.isSending) return;
     const { wanted } = state;
@@ -103,6 +107,7 @@ export function createSwitch<Thing extends object>({
         const { outcomes } = state;
         Object.assign(state, { wanted: state.held, outcomes: undefined });
         announce();
+        readAnew(thing);
         outcomes?.onRefused?.();
       }
     }
@@ -110,7 +115,7 @@ export function createSwitch<Thing extends object>({
       if (!state.resting) void settle(thing, state);
     } else if (state.isNews) {
       state.isNews = false;
-      for (const queryKey of outdates?.(thing) ?? []) void outdate(queryKey);
+      readAnew(thing);
       state.outcomes?.onTaken?.(state.held);
     }
   }

@@ -43,8 +43,9 @@ export function useDailyGoods() {
       return;
     }
     dailyGoodsEvent.setEventGoods(applyPouchEventGoodsIds(Object.values(picks)));
-    if (!(await dailyGoodsEvent.applyDailyEvent())) {
-      toastRefusal(t('alert/exceptionTitle'));
+    const isTaken = await dailyGoodsEvent.applyDailyEvent();
+    if (!isTaken) {
+      toastRefusal(t(isTaken === undefined ? 'error/unknown' : 'alert/exceptionTitle'));
       return;
     }
     logEvent('MKT_event_complete', logged);

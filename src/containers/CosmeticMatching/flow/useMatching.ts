@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { sinceNow, type IsNewer } from '@/api/press';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -10,15 +11,32 @@ import { SELECT_EVENT, toOutcome, type EventItem, type MatchingCosmetic } from '
 
 /** Of a screen, not of a matching: one that follows two others is tried once. */
 const ATTEMPTS = 2;
+const NEWEST = 6;
+
+/** After a missing answer: the matching may be stored all the same. Null when it isn't, nothing when nobody can tell. */
+async function findStored(
+  { shopId, goodsNo }: Pick<MatchingCosmetic, 'shopId' | 'goodsNo'>,
+  isNewer: IsNewer,
+) {
+  const newest = await graphqlApi.listGoodsMatchHistory(0, 0, NEWEST);
+  const stored = newest?.find(
+    (row) => row.shopId === shopId && row.goodsNo === goodsNo && isNewer(row.createdAt),
+  );
+  return stored ? (await graphqlApi.detailGoodsMatchHistory(stored.id))?.result : newest && null;
+}
 
 function useLoadedMatchingResult() {
   const attempts = useRef(0);
   async function loadGoodsMatchResult({ shopId, goodsNo }: MatchingCosmetic, skinType?: number) {
+    const isNewer = sinceNow();
+    let stored;
     do {
       attempts.current += 1;
       const answer = await graphqlApi.saveGoodsMatch(shopId, goodsNo, skinType);
       if (succeeded(answer)) return { isSuccess: true, matchResult: answer.saveGoodsMatch };
-    } while (attempts.current < ATTEMPTS);
+      stored = await findStored({ shopId, goodsNo }, isNewer);
+      if (stored) return { isSuccess: true, matchResult: stored };
+    } while (stored === null && attempts.current < ATTEMPTS);
     return { isSuccess: false, matchResult: null };
   }
   return { loadGoodsMatchResult };

@@ -78,7 +78,7 @@ export const resultTexts = {
   'matching/result/event/modal/go/coupon': '쿠폰함 가기',
   'matching/result/event/modal/pay': '바로 구매',
   'matching/result/event/success/download/coupon': '{0}쿠폰을 받았어요',
-  'matching/result/event/coupon/failed': '매칭할인 쿠폰을 받지 못했어요',
+  'matching/result/event/coupon/failed': '매칭할인 쿠폰을 받았는지 확인하지 못했어요',
   'matchingDiscount/coupon/noMoreCoupon': '쿠폰이 모두 나갔어요',
   'matchingDiscount/cart': '장바구니 담기',
   'matching/skinmatching/noHistory': '스킨매칭을 하면 쿠폰을 받을 수 있어요',

@@ -34,10 +34,10 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
     option_name: optionName ?? '',
   });
 
-/** An event that has ended refuses everybody, also who applied in time. */
+/** An event that has ended refuses everybody, also who applied in time. Nothing when nobody can tell. */
 const hasApplied = async (idx: number | string) => {
-  const { response = [] } = await orEmpty(loadUserEventList(1, RECENT_APPLICATIONS, 'all'));
-  return response.some((application) => application.idx === Number(idx));
+  const { response } = await orEmpty(loadUserEventList(1, RECENT_APPLICATIONS, 'all'));
+  return response?.some((application) => application.idx === Number(idx));
 };
 
 const toOutcome = (response: number, isApplied: boolean, fields: Fields): ApplyOutcome => ({
@@ -58,15 +58,17 @@ export function useEventActions(idx: number | string, event: EventResult | undef
 
   const [isApplying, apply] = useBusyCallback(async (fields: Fields) => {
     const answer = await orEmpty(eventApply(idx, Number(fields.chasu) || 0));
-    if (answer.ret === undefined && !isDone(answer)) {
+    const isAnswered = answer.ret !== undefined || isDone(answer);
+    const { ret = Number(!isAnswered) } = answer;
+    // Where only the answer is missing, the list of applications knows.
+    const isApplied = (isAnswered && ret >= 0) || (await hasApplied(idx));
+    if (!isAnswered && !isApplied) {
       logError('eventApplyError', answer);
-      toastRefusal(t('error/share'));
+      toastRefusal(t(isApplied === undefined ? 'error/unknown' : 'error/share'));
       return;
     }
     logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
-    const { ret = 0 } = answer;
-    const isApplied = ret >= 0 || (await hasApplied(idx));
-    const show = () => setOutcome(toOutcome(ret, isApplied, fields));
+    const show = () => setOutcome(toOutcome(ret, !!isApplied, fields));
     if (isApplied) void tellDone(screen.isBack(), t('event/apply/success/title'), show);
     else tellRefusal(screen, t('event/apply/refused/title'), show);
   });

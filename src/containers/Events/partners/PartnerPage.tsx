@@ -67,6 +67,12 @@ async function loadEvent<Settings extends { id: number }>({
   return { settings, isSoldOut: status.result === couponResults.soldOut, code: status.coupon ?? '' };
 }
 
+/** After a missing answer: the coupon may be there. Nothing when nobody can tell. */
+async function findCoupon(eventId: number) {
+  const status = await graphqlApi.checkEventCoupon(eventId);
+  return status && { ...status, result: status.coupon ? couponResults.issued : couponResults.failed };
+}
+
 /** A coupon event run with a partner: people leave their ID at the partner's service, and get a code for it. */
 export function PartnerPage<Settings extends { id: number }>({ event }: { event: PartnerEvent<Settings> }) {
   const navigation = useNavigation();
@@ -95,12 +101,12 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
   const closeSheet = () => sheet.current?.close();
   const [isSending, apply] = useBusyCallback(async (eventId: number) => {
     if (partnerId.trim() === '') return;
-    const answer = await graphqlApi.applyEventCoupon(eventId, partnerId);
+    const answer = (await graphqlApi.applyEventCoupon(eventId, partnerId)) ?? (await findCoupon(eventId));
     if (answer?.coupon) setIssuedCode(answer.coupon);
     // The sheet says so, and asks for no ID any more.
     if (answer?.result === couponResults.soldOut) setRunOut(true);
     else if (answer?.result === couponResults.issued) screen.whenBack(() => event.onIssued(closeSheet));
-    else toastRefusal(t('error/share'));
+    else toastRefusal(t(answer ? 'error/share' : 'error/unknown'));
   });
 
   if (!data?.settings)

@@ -3,9 +3,11 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { stickerAction } from '@/entities/mission/stickers';
+import { postKey } from '@/entities/post/keys';
 import type { FeedRecord } from '@/entities/post/record';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { labelWithCount } from '@/store/utils/text';
 import { color, font, getHitslop, line2x, unit2x } from '@/theme';
@@ -27,7 +29,11 @@ const postLikes = createSwitch<Pick<ReactionProps, 'item' | 'onModifiedLike'>>({
   refusal: toastRefusal,
   async send({ item: { feed, feeder, goods }, onModifiedLike }, liked) {
     const likes = await (liked ? graphqlApi.addLikeFeeds : graphqlApi.delLikeFeeds)(feed.id, feed.section);
-    if (likes < 0) return false;
+    if (likes < 0) {
+      // It may be done all the same: the post knows.
+      void outdate(postKey(feed.id));
+      return false;
+    }
     void stickerAction('feeds_like');
     logEvent('click_recommend_usercontents', {
       feed_id: feed.id,

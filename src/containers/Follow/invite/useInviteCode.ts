@@ -12,7 +12,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { setInviteCode } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { myInviteCode } from './invitation';
 
 const HAND_OVER = 1000;
@@ -29,7 +29,7 @@ export function useInviteCode(isSigningUp: boolean) {
   const [isSending, register] = useBusyCallback(async (code: string) => {
     const registered = await registerInviter(code);
     if (registered === undefined) {
-      tellRefusal(screen, t('alert/exceptionTitle'), alertRetry);
+      tellRefusal(screen, t('error/unknown'));
       return;
     }
     if (!registered) {

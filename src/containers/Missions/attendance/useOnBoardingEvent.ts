@@ -60,8 +60,9 @@ export function useOnBoardingEvent() {
   }, [hasNoEvent]);
 
   async function handleClickApplyEvent() {
-    if (!(await dailyCheckEvent.applyDailyEvent())) {
-      toastRefusal(t('alert/exceptionTitle'));
+    const isStamped = await dailyCheckEvent.applyDailyEvent();
+    if (!isStamped) {
+      toastRefusal(t(isStamped === undefined ? 'error/unknown' : 'alert/exceptionTitle'));
       return;
     }
     // Whoever has left the page by now gets the prize as well.

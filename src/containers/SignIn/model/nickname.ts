@@ -2,7 +2,7 @@ import { graphqlApi } from '@/api/graphql';
 import { logError } from '@/api/logging/errors';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
-import { setNickname } from '@/store/session';
+import { isMe, setNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { getProhibitionWord, isValidNickName } from '@/store/validators';
 
@@ -26,7 +26,9 @@ export async function claimNickname(nickname: string): Promise<'done' | 'taken' 
     logError('updateNickname', 'no answer');
     return 'offline';
   }
-  if (!isMine) return 'taken';
+  // After a lost answer it is taken by the person themselves.
+  if (!isMine && !isMe((await graphqlApi.findUserByNicknames(nickname.toLowerCase()))?.userId))
+    return 'taken';
   dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { nickname } });
   setNickname(nickname);
   return 'done';

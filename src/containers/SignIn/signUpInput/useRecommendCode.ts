@@ -28,7 +28,7 @@ export function useRecommendCode() {
     setFailure('');
     const registered = await registerInviter(recommendCode);
     if (registered === undefined) {
-      setFailure(t('errorOffline'));
+      setFailure(t('error/unknown'));
       return false;
     }
     isLinked.current = registered !== '';

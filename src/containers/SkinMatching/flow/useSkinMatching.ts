@@ -54,8 +54,7 @@ export function useSkinMatching() {
 
   async function submit() {
     setOutcome(undefined);
-    const send = () => submitSkinMatch(camera, questions, answers);
-    setOutcome((await send()) ?? (await send()) ?? 'failed');
+    setOutcome((await submitSkinMatch(camera, questions, answers)) ?? 'failed');
   }
 
   const goOn = (next: Step, given: number[]) => {

@@ -67,6 +67,14 @@ function folderOf(camera: CameraResult) {
   return folder;
 }
 
+/** After a missing answer: the result may be stored all the same. */
+async function findSaved(path: string) {
+  const [newest] = (await graphqlApi.listSkinMatchHistory(1)) ?? [];
+  const content =
+    newest?.path === path ? (await graphqlApi.detailSkinMatchHistory(newest.id))?.result : undefined;
+  return content && { id: newest!.id, version: content.version, skinType: content.skinType, content };
+}
+
 function fail(title: string, detail?: unknown) {
   logError(title, detail);
   return undefined;
@@ -101,16 +109,14 @@ export async function submitSkinMatch(
   );
   const skinType = calcuateSkinType(score);
 
+  const isAgain = folders.has(camera);
   const path = await folderOf(camera).catch((error: unknown) =>
     fail('skinmatching_photo_upload_fail', error),
   );
   if (!path) return undefined;
-  const serverResponse = await graphqlApi.saveSkinMatch({
-    path,
-    answers,
-    scores: toScoreArray(score),
-    skinType,
-  });
+  const serverResponse =
+    (isAgain ? await findSaved(path) : undefined) ??
+    (await graphqlApi.saveSkinMatch({ path, answers, scores: toScoreArray(score), skinType }));
   if (!serverResponse) return fail('skinmatching_submit_fail');
 
   dispatchStore(updateHomeRefresh(true));

@@ -76,7 +76,7 @@ export function useApplication(params: TrendApplyFormParams) {
   }
 
   /** An answer can get lost, and a second application is refused: the trend itself knows. */
-  const isApplied = async () => !!(await graphqlApi.detailTrend(trendId))?.applyMe;
+  const isApplied = async () => (await graphqlApi.detailTrend(trendId))?.applyMe;
 
   async function addExpectationComment(kept: typeof photo) {
     const { text, contents } = toComment(
@@ -118,7 +118,8 @@ export function useApplication(params: TrendApplyFormParams) {
         brand_id: brandId,
       });
       await tellDone(screen.finish(), t(CONTENT_TEXT[contentType]?.toast ?? 'toast/applyTrend'), showStatus);
-    } else if (code === undefined) tellRefusal(screen, t('trendApply/notSent'));
+    } else if (code === undefined)
+      tellRefusal(screen, t(isTaken === undefined ? 'error/unknown' : 'trendApply/notSent'));
     else {
       const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');
       tellRefusal(screen, reason, () => oneButtonAlert(reason, '', t('confirmed'), () => screen.goBack()));

@@ -51,7 +51,7 @@ export function useGiveaway(onClickApply: (outcome: ApplyOutcome, name: string) 
     if (now && !isSamePrize(current, now.current)) toast(t('notification/challenge/endEvent'));
     else if (!doneQuest()) report('beforeQuestComplete');
     else if (now?.current?.joined) report(now.next ? 'success' : 'successLast');
-    else toast(t('alert/exceptionTitle'));
+    else toast(t(now ? 'alert/exceptionTitle' : 'error/unknown'));
   });
 
   return { current, next, apply };
