@@ -1,3 +1,4 @@
+import { unlessEmpty } from '../../paging';
 import { now, stamp, world } from '../../world';
 import { newestFirst, reviewsOf } from '../../world/derive';
 import { bestFor, matchOf, neededEfficacies, type GoodsMatch } from '../../world/goodsMatches';
@@ -92,10 +93,12 @@ export const goodsMatchResolvers = {
   },
 
   listGoodsMatchHistory: ({ goodsCate, offset, limit }, me) =>
-    newestFirst(world.goodsMatches.where('userId', me.id))
-      .map(historyOf)
-      .filter(({ goodsCateId }) => !goodsCate || goodsCateId === goodsCate)
-      .slice(offset, offset + limit),
+    unlessEmpty(
+      newestFirst(world.goodsMatches.where('userId', me.id))
+        .map(historyOf)
+        .filter(({ goodsCateId }) => !goodsCate || goodsCateId === goodsCate)
+        .slice(offset, offset + limit),
+    ),
 
   detailGoodsMatchHistory({ id }, me) {
     const match = world.goodsMatches.get(id);

@@ -46,7 +46,7 @@ function list(req: Omit<UserReviewReq, 'filter'>, filter: ReviewFilter, me: Pers
   const reviews = reviewsOf(cosmeticId, req.chasu ?? 0).filter(
     (review) => (!req.id || review.id === req.id) && !isSpared(me, review) && passes(review, filter),
   );
-  return pageOfReviews(sortReviews(reviews, req.sort), req, me);
+  return unlessEmpty(pageOfReviews(sortReviews(reviews, req.sort), req, me));
 }
 
 const shownOf = (userId: number) =>

@@ -1,3 +1,4 @@
+import { unlessEmpty } from '../../paging';
 import { now, stamp, world } from '../../world';
 import { videoRow } from '../../world/channels';
 import { skinTypes } from '../../world/codes/traits';
@@ -60,7 +61,8 @@ function contentOf(skinType: number, me: Person) {
 }
 
 export const skinMatchResolvers = {
-  listSkinMatchHistory: (page, me) => pageOf(world.skinMatches.where('userId', me.id), page, VERSION),
+  listSkinMatchHistory: (page, me) =>
+    unlessEmpty(pageOf(world.skinMatches.where('userId', me.id), page, VERSION)),
 
   detailSkinMatchHistory({ id }, me) {
     const test = world.skinMatches.get(id);

@@ -53,3 +53,9 @@ export async function unwrap<Data extends object, Field extends keyof Data>(
   const answer = await request;
   return succeeded(answer) ? (answer as Data)[field] : undefined;
 }
+
+/** The rows of a list. A server that has none may leave the list out; nothing stays a failure. */
+export const rowsOf = <Row, Field extends string>(
+  request: Promise<Answer<Record<Field, Row[] | null>>>,
+  field: Field,
+): Promise<Row[] | undefined> => filled(unwrap(request, field), (rows) => rows ?? []);

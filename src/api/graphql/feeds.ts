@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import type { OneRecord } from '../oneRecord';
-import { done, unwrap } from './answer';
+import { done, rowsOf, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -35,7 +35,7 @@ export const listFeeds = (
   hashTag?: string,
 ) =>
   toPosts(
-    unwrap(
+    rowsOf(
       queryWrapper(documents.FEEDS_LIST, {
         offset: offsetOf(page, size),
         limit: size,
@@ -51,7 +51,7 @@ export const listFeeds = (
 /** The posts of one person, whose name the server leaves out. */
 export async function listMyFeeds(page: number, limit: number, owner?: number, sort: string | null = null) {
   const userId = owner || getUserId();
-  const records = await unwrap(
+  const records = await rowsOf(
     queryWrapper(documents.MY_FEEDS_LIST, {
       userId,
       myId: getUserId(),
@@ -102,7 +102,7 @@ export const delLikeFeeds = async (feedId: number, section: number) =>
 
 export async function feedsFollowContent(size?: number) {
   const suggestFeeds = await toPosts(
-    unwrap(queryWrapper(documents.FEEDS_FOLLOW_CONTENT, { size }), 'suggestFeeds'),
+    rowsOf(queryWrapper(documents.FEEDS_FOLLOW_CONTENT, { size }), 'suggestFeeds'),
   );
   return suggestFeeds && { suggestFeeds };
 }

@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import { unwrap } from './answer';
+import { rowsOf, unwrap } from './answer';
 import { mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -26,17 +26,18 @@ export async function goodsDetail(shopId: number, goodsNo: number) {
 export const goodsDetailLite = (shopId: number, goodsNo: number) =>
   unwrap(queryWrapper(documents.GOODS_DETAIL_LITE, { shopId, goodsNo }), 'goodsDetail');
 
-export const goodsSuggestAll = (goods: SuggestionsFor) => queryWrapper(documents.GOODS_SUGGEST_ALL, goods);
+export const goodsSuggestAll = (goods: SuggestionsFor) =>
+  rowsOf(queryWrapper(documents.GOODS_SUGGEST_ALL, goods), 'suggestRelatedGoods');
 
 /** Option 0: the videos of all options. */
 export const goodsVideos = (shopId: number, goodsNo: number, option: number, offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.GOODS_VIDEOS, { shopId, goodsNo, option, offset, limit }), 'goodsVideos');
+  rowsOf(queryWrapper(documents.GOODS_VIDEOS, { shopId, goodsNo, option, offset, limit }), 'goodsVideos');
 
 export const goodsIngredients = (shopId: number, goodsNo: number) =>
   queryWrapper(documents.GOODS_INGREDIENTS, { shopId, goodsNo });
 
 export const goodsHistoryInfos = (offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.GOODS_HISTORY, { offset, limit }), 'goodsHistoryInfos');
+  rowsOf(queryWrapper(documents.GOODS_HISTORY, { offset, limit }), 'goodsHistoryInfos');
 
 export const addUsefulGoodsVideo = (video: UsefulVideo) =>
   unwrap(mutateWrapper(documents.ADD_USEFUL_GOODS_VIDEO, video), 'addUsefulGoodsVideo');
@@ -45,7 +46,7 @@ export const delUsefulGoodsVideo = (video: UsefulVideo) =>
   unwrap(mutateWrapper(documents.DEL_USEFUL_GOODS_VIDEO, video), 'delUsefulGoodsVideo');
 
 export const listPopGoodsBrand = (limit: number) =>
-  unwrap(queryWrapper(documents.POPULAR_GOODS_BRANDS, { limit }), 'listPopGoodsBrand');
+  rowsOf(queryWrapper(documents.POPULAR_GOODS_BRANDS, { limit }), 'listPopGoodsBrand');
 
 /** What suits the skin types, concerns and colours that a new user chose. */
 export const newUserSuggest = (productKeys: number[]) =>

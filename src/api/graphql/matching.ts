@@ -1,5 +1,5 @@
 import type { ResultOf, VariablesOf } from 'gql.tada';
-import { done, succeeded, unwrap } from './answer';
+import { done, rowsOf, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 import type { GOODS_MATCH_RESULT_FRAGMENTS } from './documents/matching.docs';
@@ -30,7 +30,7 @@ export type GoodsMatchResult = ReturnType<typeof toResult>;
 
 /** Newest first. */
 export const listSkinMatchHistory = (limit: number) =>
-  unwrap(
+  rowsOf(
     queryWrapper(documents.SKIN_MATCH_HISTORY, { version: version.skin, offset: 0, limit }),
     'listSkinMatchHistory',
   );
@@ -49,7 +49,7 @@ export const saveSkinMatchAlarm = (nextDate: string) =>
   done(mutateWrapper(documents.SAVE_SKIN_MATCH_ALARM, { nextDate }));
 
 export const listPersonalColorHistory = (limit: number) =>
-  unwrap(
+  rowsOf(
     queryWrapper(documents.PERSONAL_COLOR_HISTORY, { version: version.personalColor, offset: 0, limit }),
     'listPersonalColorHistory',
   );
@@ -80,7 +80,7 @@ export async function saveGoodsMatch(shopId: number, goodsNo: number, skinType?:
 
 /** Category 0: all categories. */
 export const listGoodsMatchHistory = (goodsCate: number, offset: number, limit: number) =>
-  unwrap(
+  rowsOf(
     queryWrapper(documents.GOODS_MATCH_HISTORY, { version: version.goods, goodsCate, offset, limit }),
     'listGoodsMatchHistory',
   );

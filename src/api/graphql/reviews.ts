@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import type { OneRecord } from '../oneRecord';
-import { done, unwrap } from './answer';
+import { done, rowsOf, unwrap } from './answer';
 import { customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -41,7 +41,7 @@ export const listUserReview = (
   userId = getUserId(),
 ) =>
   toReviews(
-    unwrap(
+    rowsOf(
       customQuery(documents.USER_REVIEW_LIST, {
         ...pageOf(shopId, goodsNo, chasu, page, limit),
         sort,
@@ -68,7 +68,7 @@ export const listUserReviewFilter = (
   userId = getUserId(),
 ) =>
   toReviews(
-    unwrap(
+    rowsOf(
       customQuery(documents.USER_REVIEW_FILTER_LIST, {
         ...pageOf(shopId, goodsNo, chasu, page, limit),
         sort,
@@ -86,7 +86,7 @@ export const listUserReviewMedia = (
   limit: number,
   sort = 'best',
 ) =>
-  unwrap(
+  rowsOf(
     customQuery(documents.USER_REVIEW_LIST_MEDIA, { shopId, goodsNo, page, limit, sort }),
     'reviewMedia',
   );
@@ -94,7 +94,7 @@ export const listUserReviewMedia = (
 /** Reviews of all cosmetics in the categories. */
 export const listSharedReview = (cateIds: number[], page: Whole, limit: Whole, sort = 'new') =>
   toReviews(
-    unwrap(
+    rowsOf(
       customQuery(documents.USER_REVIEW_SHARED_LIST, {
         req: { shopId: 0, goodsNo: 0, page: whole(page), limit: whole(limit), sort, userId: getUserId() },
         cateIds,
@@ -105,7 +105,7 @@ export const listSharedReview = (cateIds: number[], page: Whole, limit: Whole, s
 
 /** A list of the one review, empty when it was deleted. */
 export const userReviewDetail = (shopId: number, goodsNo: number, id: number) =>
-  toReviews(unwrap(queryWrapper(documents.USER_REVIEW_DETAIL, { shopId, goodsNo, id }), 'review'));
+  toReviews(rowsOf(queryWrapper(documents.USER_REVIEW_DETAIL, { shopId, goodsNo, id }), 'review'));
 
 /** Who has reviewed none of it may have no lists. */
 export async function getReviewMeta(shopId: number, goodsNo: number) {

@@ -25,7 +25,9 @@ export const getOptionColor = (rgbCd: string | null | undefined) =>
 
 /** The personal colours that an option suits, as hashtags. */
 export const convertOptionPersonalColor = (names: string | null | undefined) =>
-  csvToArray(names).map((name) => `#${name}`);
+  csvToArray(names)
+    .filter(Boolean)
+    .map((name) => `#${name}`);
 
 /** A brand's own logo, or the one that the content network keeps under its id. */
 export const getBrandLogo = (image: string | null | undefined, brandId: Id) =>

@@ -41,10 +41,10 @@ export async function getCosmeticSuggestGoods(
   { shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo,
   option = 0,
 ) {
-  const { suggestRelatedGoods } = await needed(
+  const related = await needed(
     goodsSuggestAll({ shopId, goodsNo, option, cateId: goodsCateId, cateName: goodsCate, brand: goodsBrand }),
   );
-  return onFilterDiscontinuedCosmetics(suggestRelatedGoods);
+  return onFilterDiscontinuedCosmetics(related);
 }
 
 export type Suggestion = Awaited<ReturnType<typeof getCosmeticSuggestGoods>>[number];
