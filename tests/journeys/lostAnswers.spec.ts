@@ -8,6 +8,9 @@ import { loseAnswer } from './loseAnswer';
 import { TONER, unreviewed } from './reviewSamples';
 import { fourStars, giveReason, writeAddress } from './shoppingSteps';
 
+// Servers needn't know the number of a press.
+test.beforeEach(({ backend }) => backend.forgetPresses());
+
 const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
 
 test('what the shop did though its answer was lost is done once, and told as done', async ({
@@ -204,61 +207,67 @@ async function comment({ page }: Phone, text: string) {
   await button(page, '댓글 보내기').click();
 }
 
-test('what is corrected after a lost answer arrives, once', async ({ phone, page, backend }) => {
-  await phone.openAs('long-time member');
-  const { alert } = phone;
+for (const knowsPresses of [false, true])
+  test(`what is corrected after a lost answer arrives, once, also if the server knows presses: ${knowsPresses}`, async ({
+    phone,
+    page,
+    backend,
+  }) => {
+    if (knowsPresses) await backend.reset();
+    await phone.openAs('long-time member');
+    const { alert } = phone;
 
-  await phone.go('FeedGeneralForm');
-  await loseAnswer(phone, 'preFeeds');
-  await ask(phone, QUESTION);
-  await alert.getByRole('button', { name: '확인' }).click();
-  await ask(phone, `${QUESTION}!`);
-  await phone.shows('FeedDetail');
-  const posts = world.posts.filter(({ note }) => note.startsWith(QUESTION));
-  expect(posts).toMatchObject([{ note: `${QUESTION}!`, state: 'published' }]);
+    await phone.go('FeedGeneralForm');
+    await loseAnswer(phone, 'preFeeds');
+    await ask(phone, QUESTION);
+    await alert.getByRole('button', { name: '확인' }).click();
+    await ask(phone, `${QUESTION}!`);
+    await phone.shows('FeedDetail');
+    const posts = world.posts.filter(({ note }) => note.startsWith(QUESTION));
+    expect(posts).toMatchObject([{ note: `${QUESTION}!`, state: 'published' }]);
 
-  const comments = () =>
-    world.comments.where('board', `163/${posts[0]!.id}`).map(({ text, useYn }) => `${useYn} ${text}`);
-  const failure = page.getByText('댓글을 올리지 못했어요');
-  await loseAnswer(phone, 'addComment');
-  await comment(phone, '찻았어요');
-  await expect(failure).toBeVisible();
-  // Whoever comes back sees what had arrived, until it is corrected.
-  await phone.back();
-  await phone.go('FeedDetail', { feedId: posts[0]!.id });
-  const said = (text: string) => page.getByRole('article').filter({ hasText: text });
-  await expect(said('찻았어요')).toBeVisible();
-  await comment(phone, '찾았어요');
-  await expect(said('찾았어요')).toBeVisible();
-  await expect(said('찻았어요')).toBeHidden();
-  expect(comments()).toEqual(['N 찻았어요', 'Y 찾았어요']);
+    const comments = () =>
+      world.comments.where('board', `163/${posts[0]!.id}`).map(({ text, useYn }) => `${useYn} ${text}`);
+    const failure = page.getByText('댓글을 올리지 못했어요');
+    await loseAnswer(phone, 'addComment');
+    await comment(phone, '찻았어요');
+    await expect(failure).toBeVisible();
+    // Whoever comes back sees what had arrived, until it is corrected.
+    await phone.back();
+    await phone.go('FeedDetail', { feedId: posts[0]!.id });
+    const said = (text: string) => page.getByRole('article').filter({ hasText: text });
+    await expect(said('찻았어요')).toBeVisible();
+    await comment(phone, '찾았어요');
+    await expect(said('찾았어요')).toBeVisible();
+    await expect(said('찻았어요')).toBeHidden();
+    expect(comments()).toEqual(['N 찻았어요', 'Y 찾았어요']);
 
-  // What never arrived leaves nothing to correct.
-  await expect(failure).toBeHidden();
-  await backend.rule({ field: 'addComment', status: 503, times: 1 });
-  await comment(phone, '고마어요');
-  await expect(failure).toBeVisible();
-  await comment(phone, '고마워요');
-  await expect(said('고마워요')).toBeVisible();
-  expect(comments().slice(2)).toEqual(['Y 고마워요']);
+    // What never arrived leaves nothing to correct.
+    await expect(failure).toBeHidden();
+    await backend.rule({ field: 'addComment', status: 503, times: 1 });
+    await comment(phone, '고마어요');
+    await expect(failure).toBeVisible();
+    await comment(phone, '고마워요');
+    await expect(said('고마워요')).toBeVisible();
+    expect(comments().slice(2)).toEqual(['Y 고마워요']);
 
-  await phone.go('MediaReview', unreviewed(world, TONER));
-  async function review(text: string) {
-    await page.getByRole('textbox', { name: '리뷰 내용' }).fill(text);
-    await pressUntil(button(page, '리뷰 등록하기'), alert);
-    await alert.getByRole('button', { name: '등록', exact: true }).click();
-  }
-  await fourStars(page);
-  // Saving tells no id: the review is found by its words, whether or not the server knows the press again.
-  await backend.forgetPresses();
-  await loseAnswer(phone, 'endReview');
-  await review(REVIEW);
-  await expect(page.getByText(await phone.text('toast/rozozaReviewErrorSubmit'))).toBeVisible();
-  await review(`${REVIEW}!`);
-  await expect(page.getByText('리뷰를 등록했어요')).toBeVisible();
-  const reviews = world.reviews.filter(({ text }) => text.startsWith(REVIEW));
-  expect(reviews).toMatchObject([{ text: `${REVIEW}!`, useYn: 'Y' }]);
-});
+    await phone.go('MediaReview', unreviewed(world, TONER));
+    async function review(text: string) {
+      await page.getByRole('textbox', { name: '리뷰 내용' }).fill(text);
+      await pressUntil(button(page, '리뷰 등록하기'), alert);
+      await alert.getByRole('button', { name: '등록', exact: true }).click();
+    }
+    await fourStars(page);
+    // Saving tells no id: the review is found by its words, whether or not the server knows the press again.
+    await backend.forgetPresses();
+    await loseAnswer(phone, 'endReview');
+    await review(REVIEW);
+    await expect(page.getByText(await phone.text('toast/rozozaReviewErrorSubmit'))).toBeVisible();
+    await review(`${REVIEW}!`);
+    await expect(page.getByText('리뷰를 등록했어요')).toBeVisible();
+    const reviews = world.reviews.filter(({ text }) => text.startsWith(REVIEW));
+    expect(reviews).toMatchObject([{ text: `${REVIEW}!`, useYn: 'Y' }]);
+  });
 
 test('whoever empties the form begins anew, and what had arrived stays as it was written', async ({
   phone,

@@ -37,10 +37,13 @@ export function writingCart<Answer>(write: Promise<Answer>) {
   return write;
 }
 
-const optionsIn = ({ deliveryGroups, invalidProducts }: Cart) =>
-  [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts]
-    .flatMap((one) => one.orderProductOptions)
-    .map(({ optionNo }) => optionNo);
+/** The lines of the cart, for whoever sends a change again after a lost answer. */
+async function readLines() {
+  const cart = await known(filled(requestGetSilently(shopEndpoints.cart, {}), fillCart));
+  const { deliveryGroups = [], invalidProducts = [] } = cart ?? {};
+  const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
+  return products.flatMap((one) => one.orderProductOptions);
+}
 
 /** How often the cart was shown. */
 let looks = 0;
@@ -51,10 +54,9 @@ export const addCart = (items: BuyingItem[]) =>
     requestChange(shopEndpoints.addToCart, items, {
       once: JSON.stringify(['cart', items, looks]),
       async find() {
-        const cart = await known(filled(requestGetSilently(shopEndpoints.cart, {}), fillCart));
-        const held = cart ? optionsIn(cart) : [];
+        const lines = await readLines();
         // It may have been there before.
-        if (!items.some(({ optionNo }) => held.includes(optionNo))) return undefined;
+        if (!lines.some((line) => items.some(({ optionNo }) => optionNo === line.optionNo))) return undefined;
         return { status: Http_Conflict, message: t('toast/addCart/unknown') };
       },
     }),
@@ -86,7 +88,11 @@ export const getCartCount = () => requestGetSilently(shopEndpoints.cartCount, {}
 export const updateCart = (changes: CartCountChange[]) =>
   writingCart(requestChange(shopEndpoints.updateCart, changes));
 export const deleteCart = (cartNos: number[]) =>
-  writingCart(requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() }));
+  writingCart(
+    requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() }, async () =>
+      (await readLines()).some(({ cartNo }) => cartNos.includes(cartNo)) ? undefined : {},
+    ),
+  );
 
 /** Opens an order sheet for these lines; the cart numbers tell which cart lines it takes up. */
 export const createOrderSheet = (products: BuyingItem[], cartNos?: number[]) =>

@@ -185,8 +185,12 @@ export const requestGetSilently = <Sent extends object, Answer>(
   query: Sent,
 ) => requestWithParam(endpoint, query, { canRetry: false, alertStyle: 'none' });
 
-export const requestDelete = <Sent extends object>(endpoint: Endpoint<Sent, null>, query: Sent) =>
-  requestWithParam(endpoint, query, { isJson: false });
+/** `find` tells whether it is gone already: the shop may refuse to remove that again. */
+export const requestDelete = <Sent extends object>(
+  endpoint: Endpoint<Sent, null>,
+  query: Sent,
+  find?: CallOptions['find'],
+) => requestWithParam(endpoint, query, { isJson: false, find });
 
 function withBody<Sent extends object>(endpoint: Endpoint<Sent>, sent: Sent) {
   const { path, rest } = address(endpoint, sent);

@@ -9,6 +9,7 @@ import {
 } from './client';
 import { shopEndpoints } from './endpoints';
 import type { ParcelAddress } from './records/cart';
+import { known } from './result';
 
 export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.addresses, {});
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
@@ -22,7 +23,9 @@ export const createShoppingAddress = (
 export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
   requestChange(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>
-  requestDelete(shopEndpoints.deleteAddress, { addressNo });
+  requestDelete(shopEndpoints.deleteAddress, { addressNo }, async () =>
+    (await known(requestGetWithoutAlert(shopEndpoints.address, { addressNo }))) ? undefined : {},
+  );
 
 export const getUserProfile = () => requestGet(shopEndpoints.profile, {});
 export const setUserProfile = (profile: { email: string }) =>

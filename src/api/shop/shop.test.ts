@@ -139,16 +139,18 @@ describe('answers', () => {
     expect((await createShoppingAddress(address, new OneRecord(), undefined)).isOk()).toBe(true);
   });
 
-  test('a removal needs only its status, and can be tried again without one', async () => {
-    replies['DELETE /profile/addresses/3'] = 'offline';
+  test.each([
+    ['is still there', { json: { addressNo: 3 } }, 2],
+    ['is gone', { status: 404 }, 1],
+  ])('a removal without an answer is tried again if the address %s', async (_, address, tries) => {
+    const path = 'DELETE /profile/addresses/3';
+    replies = { 'GET /profile/addresses/3': address, [path]: 'offline' };
     const removal = deleteShoppingAddress(3);
     await jest.advanceTimersByTimeAsync(1000);
-    replies['DELETE /profile/addresses/3'] = { status: 204 };
+    replies[path] = { status: 204 };
     jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!();
     await jest.advanceTimersByTimeAsync(1000);
-    const result = await removal;
-    expect(result.isOk()).toBe(true);
-    expect(result.statusCode()).toBe(204);
+    expect([(await removal).isOk(), requests(path).length]).toEqual([true, tries]);
   });
 });
 

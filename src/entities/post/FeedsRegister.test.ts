@@ -2,7 +2,9 @@ import { graphqlApi } from '@/api/graphql';
 import { mediaUploader } from '@/api/uploads';
 import { createPostDraft, FeedsRegister } from './FeedsRegister';
 
-jest.mock('@/api/graphql', () => ({ graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn() } }));
+jest.mock('@/api/graphql', () => ({
+  graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn(), detailFeeds: jest.fn() },
+}));
 jest.mock('@/api/uploads/mediaUploader', () => ({ mediaUploader: { feedsMedia: jest.fn() } }));
 jest.mock('@/api/media', () => ({
   ...jest.requireActual('@/api/media/images'),

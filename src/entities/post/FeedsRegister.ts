@@ -8,7 +8,7 @@ import { mediaUploader, PromisePool } from '@/api/uploads';
 import { FEEDS_THUMBNAIL_SIZE, IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { yieldFor } from '@/store/utils/wait';
 import { keyOfCosmetic, type CosmeticId } from '../cosmetic/identity';
-import { FEEDS_TYPE } from './record';
+import { FEEDS_TYPE, listOf } from './record';
 
 type Size = [width: number, height: number];
 
@@ -164,7 +164,8 @@ export class FeedsRegister {
       done,
       message: title || note,
     });
-    return isId(answer);
+    // Perhaps only an answer is missing: a post that is published knows its photos.
+    return isId(answer) || listOf((await graphqlApi.detailFeeds(feedId))?.feed.images).length > 0;
   }
 
   /** Changes title and text, nothing else, and tells whether the server did. */

@@ -65,8 +65,9 @@ export function CouponDownloaderModal({
   /** `request` gives the numbers of the coupons that were issued, or nothing when it failed. */
   const [isLoading, download] = useBusyCallback(async (request: () => Promise<number[] | undefined>) => {
     const issued = await request();
-    if (!issued) return;
+    // Without an answer they may have come all the same.
     onRefresh?.();
+    if (!issued) return;
     screen.whenBack(showCompleteDownloadToast);
     logDownloadCoupon(issued.flatMap((id) => coupons.find(({ couponId }) => couponId === id) ?? []));
   });

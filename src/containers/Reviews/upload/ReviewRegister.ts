@@ -155,7 +155,10 @@ export class ReviewRegister {
       thumbnails: photos.map((_, index) => `${folder}/TH_${index}.jpg`),
       ...(video && { video: [videoId] }),
     };
-    this.response = await endReview(request, id, photos.length + (video ? 1 : 0), this.shop);
+    const answer = await endReview(request, id, photos.length + (video ? 1 : 0), this.shop);
+    // Perhaps only an answer is missing: what is finished stands among the cosmetic's reviews.
+    const isThere = async () => (await findReview(request, [request.text])) === id;
+    this.response = (answer ?? 0) > 0 || !(await isThere()) ? answer : id;
     if (video && (this.response ?? 0) > 0) await waitForUploading(id, videoId, VIDEO_WAIT_TIME);
     return this.response;
   }

@@ -1,18 +1,36 @@
-import { graphqlApi } from '@/api/graphql';
+import { useRef } from 'react';
+import { graphqlApi, needed } from '@/api/graphql';
 import type { ScreenProps } from '@/components/screens';
 import { stickerAction } from '@/entities/mission/stickers';
 import { toastForPress, toastRefusal } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { changeFolders, logFolderEdit } from './edit';
+import { ownFolders } from './folder';
 import { FolderNameForm } from './FolderNameForm';
 
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
+  const { key, params: { folders = 0 } = {} } = route;
+  const isLost = useRef(false);
+
+  /** After a missing answer the folder may be there: then another one is in the list. */
+  async function isThere(name: string) {
+    const known = ownFolders(await needed(graphqlApi.listGoodsLikeFolder()));
+    return known.length > folders && known.some((one) => one.name === name);
+  }
+
+  async function make(name: string) {
+    if (isLost.current && (await isThere(name))) return true;
+    const answer = await changeFolders(graphqlApi.createGoodsLikeFolder(name, key));
+    isLost.current = answer === undefined;
+    return (answer ?? 0) > 0;
+  }
+
   async function create(name: string) {
     const toast = toastForPress();
-    const isMade = ((await changeFolders(graphqlApi.createGoodsLikeFolder(name, route.key))) ?? 0) > 0;
+    const isMade = await make(name).catch(() => false);
     if (isMade) {
       toast(t('toast/create/folder'));
-      logFolderEdit((route.params?.folders ?? 0) + 1, name);
+      logFolderEdit(folders + 1, name);
       void stickerAction('myqiv_new_folder');
     } else toastRefusal(t('createFolder/fail'));
     return isMade;
