@@ -1,7 +1,7 @@
 import { makeFeedsImageUrl } from '@/store/urls/media';
 import { generalFeedSection } from '../comment/likePush';
 import { createNormalUserIcon, type UserIcon } from '../person/userIcon';
-import { getAspectRatio, listOf, type FeedRecord, type Post } from './record';
+import { getAspectRatio, listOf, thumbnailsOf, type FeedRecord, type Post } from './record';
 
 /** A post as the cards of the two-column lists show it. */
 export interface FeedListItem {
@@ -23,7 +23,7 @@ type CardRecord = Pick<FeedRecord, 'feeder'> & {
 };
 
 export const getImageUrisOrThumbnails = ({ feed }: CardRecord) =>
-  listOf(feed.thumbnails || feed.images).map((name) => ({ uri: makeFeedsImageUrl(name) }));
+  thumbnailsOf(feed).map((name) => ({ uri: makeFeedsImageUrl(name) }));
 
 export const toFeedListItem = (record: CardRecord): FeedListItem => ({
   id: record.feed.id,

@@ -77,6 +77,12 @@ export const isOpenVote = (feed: Post) => isVote(feed) && feed.isOpen === '1';
 
 export const getDesc = ({ feed }: FeedRecord) => feed.note || null;
 
+/** Not every photo has a small one. */
+export function thumbnailsOf({ thumbnails, images }: Pick<Post, 'thumbnails' | 'images'>) {
+  const names = listOf(thumbnails);
+  return names.length > 0 ? names : listOf(images);
+}
+
 function photosOf({ feed }: FeedRecord, toUrl: (name: string) => string) {
   // The photos of an image vote belong to its choices.
   const names = feed.categ === FEEDS_TYPE.VERSUS ? [] : listOf(feed.images);

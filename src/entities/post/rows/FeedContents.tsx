@@ -4,7 +4,7 @@ import { t } from '@/store/texts';
 import { makeFeedsThumbnailImageUrl } from '@/store/urls/media';
 import { color, font, unit2x } from '@/theme';
 import { FEED_CARD_WIDTH } from '../FeedCard';
-import { getTaggedCosmetics, isVote, listOf, type FeedRecord, type Post } from '../record';
+import { getTaggedCosmetics, isVote, thumbnailsOf, type FeedRecord } from '../record';
 import { getImageVotes, getTextVotes, type Votes } from '../unpack';
 import { FeedImageVote } from '../votes/FeedImageVote';
 import { FeedTextVote } from '../votes/FeedTextVote';
@@ -25,11 +25,6 @@ const feedTextItem: Renderer = ({ feed }, short) => {
       short={short}
     />
   );
-};
-
-const thumbnailsOf = ({ thumbnails, images }: Post) => {
-  const names = listOf(thumbnails);
-  return names.length > 0 ? names : listOf(images);
 };
 
 const feedImageItem: Renderer = ({ feed }, short) => (
