@@ -18,5 +18,5 @@ tour([
     name: 'terms',
     params: ({ backend }) => ({ url: `${backend.url}/api/v1/bo/policy/A` }),
   },
-  { route: 'WebViewer', name: 'no address' },
+  { route: 'WebViewer', name: 'no address', offersRetry: true },
 ]);

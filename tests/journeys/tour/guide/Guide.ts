@@ -66,7 +66,8 @@ export class Guide {
       ...(row.printsValues ? [] : rawTexts(sight)),
       ...(sight.isWaiting && !row.keepsWaiting ? ['never stops waiting'] : []),
       ...(this.refuses ? deadEnds(sight, journal, needsWayBack) : await app.traffic.takeFaults()),
-      ...(this.refuses ? [] : [...unread(sight), ...(await barriers(app.page))]),
+      ...(this.refuses || row.offersRetry ? [] : unread(sight)),
+      ...(this.refuses ? [] : await barriers(app.page)),
       ...(!this.refuses && opened === app.firstScreen && opened !== row.route ? ['does not open'] : []),
     ];
     return [...new Set(faults)];

@@ -26,6 +26,8 @@ interface Circumstances {
   keepsWaiting?: boolean;
   /** The screen prints a value such as "null", by design. */
   printsValues?: boolean;
+  /** The screen offers to try again, by design. */
+  offersRetry?: boolean;
   /** The screen leads only onwards, by design. */
   hasNoWayBack?: boolean;
 }
