@@ -29,7 +29,7 @@ const toRow = (option: OrderOption, refundInfos: RefundInfos) => ({
   claimNo: option.claimNo ?? undefined,
   orderNo: option.orderNo,
   orderOptionNo: option.orderOptionNo,
-  buyConfirmYmdt: option.orderStatusDate?.buyConfirmYmdt ?? null,
+  buyConfirmYmdt: option.orderStatusDate?.buyConfirmYmdt || null,
   optionNo: option.optionNo,
   ...getSetOptionsInfo(option),
 });
