@@ -14,7 +14,7 @@ type Press = { [HEADER]: string };
 
 /**
  * The header of a press that writes. Whoever sends the same press again, the phone's own network included, sends it
- * unchanged: the server then gives its first answer again, and does nothing twice.
+ * unchanged: a server that knows it then gives its first answer again, and does nothing twice.
  */
 export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
 
@@ -52,8 +52,8 @@ export function samePress(content: string | object): Press {
 }
 
 /**
- * For a press whose answer is missing: a server that doesn't know its number would do it again, so what it may have
- * brought is looked for first. That is newer than the first try. Nothing for other presses.
+ * Says whether a press has no answer yet, and what is newer than its first try. A server that doesn't know its number
+ * would do it again: what it may have brought is looked for first.
  */
 export const sinceLost = (content: string | object): IsNewer | undefined => find(content)?.isNewer;
 
