@@ -118,8 +118,10 @@ test('a notification leads back to the board and the thread that are being answe
   page,
   backend,
 }) => {
-  const [reply] = world.comments.where('board', '162/511').filter(({ rootId }) => rootId);
-  const { id, rootId } = reply!;
+  const comments = world.comments.where('board', '162/511');
+  const isOneOfAKind = (root: number) =>
+    comments.filter(({ text }) => text === world.comments.get(root)!.text).length === 1;
+  const { id, rootId } = comments.find(({ rootId }) => rootId && isOneOfAKind(rootId))!;
   const thread = rows(page).filter({ hasText: world.comments.get(rootId)!.text });
   await open(phone, { bbsId: 511 });
   await expect(rows(page).first()).not.toContainText(world.comments.get(rootId)!.text);

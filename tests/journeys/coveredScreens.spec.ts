@@ -239,7 +239,7 @@ test('whoever has left hears of a refusal all the same', async ({ phone, page, b
   );
 
   await phone.go('InviteCode');
-  await leave('setInviter', { field: 'setInviter' }, await phone.text('alert/exceptionTitle'), async () => {
+  await leave('setInviter', { field: 'setInviter' }, await phone.text('error/unknown'), async () => {
     await page.getByRole('textbox', { name: '초대 코드' }).fill('0001002');
     await button(page, '등록').click();
     await alert.getByRole('button', { name: '확인' }).click();
