@@ -13,6 +13,7 @@ import { loadPage } from '@/shared/links/typedLinks';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getAccessToken } from '@/store/session';
 import { languageCode, t } from '@/store/texts';
+import { encode } from '@/store/utils/encode';
 import { safeJsonParse } from '@/store/utils/parse';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
 import { FIRST_WITH_BODY, formatHTML, isAnnouncementNumber, legacyAddress } from './model';
@@ -35,7 +36,8 @@ const LOGEVENT = 1;
 type PageMessage = { type?: number; data?: { event?: string; params?: Parameters<typeof logEvent>[1] } };
 
 /** A page that reports its own address reports the token in it. */
-const withoutToken = (text: string, token: string) => (token ? text.replaceAll(token, '') : text);
+const withoutToken = (text: string, token: string) =>
+  token ? text.replaceAll(encode(token), '').replaceAll(token, '') : text;
 
 function onLegacyAnnounceMessage(text: string) {
   const message = safeJsonParse<PageMessage | undefined>(withoutToken(text, getAccessToken()));
@@ -64,7 +66,7 @@ function LagacyAnnouce({ idx }: Target) {
 
 const HEAD = '<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">';
 const CSS =
-  'body { margin: 16px; font: 15px/1.7 QuorvelText-Regular, sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; height: auto; }';
+  'body { margin: 16px; font: 15px/1.7 QuorvelText-Regular, sans-serif; color: #3a3a3a; word-break: keep-all; } img { max-width: 100%; height: auto !important; }';
 
 function NewAnnounceDetail({ idx }: Target) {
   const navigation = useNavigation();
