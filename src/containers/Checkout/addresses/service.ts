@@ -43,22 +43,22 @@ export const deleteDeliveryAddress = (addressId: number) => changeAddresses(remo
 /** The shop needn't tell the number of an address that it has stored. */
 const UNNUMBERED = 0;
 
-/** The number of the address that says this; 0 when there is none. */
-async function find(sent: shop.NewAddress) {
+/** Those of the address book that say this. */
+async function findSame(sent: shop.NewAddress) {
   const isSame = (one: DeliveryAddress) =>
     JSON.stringify(generateShoppingAddressPacket(one)) === JSON.stringify(sent);
   const kept = await loadDeliveryAddresses();
-  return kept && (kept.find(isSame)?.addressId ?? 0);
+  return kept?.filter(isSame);
 }
 
 export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
   const written = record.write(generateShoppingAddressPacket(address), {
     // Where nobody can tell, the shop's own client says so.
-    find: async (sent) => (await find(sent)) ?? 0,
+    find: async (sent) => (await findSame(sent))?.[0]?.addressId ?? 0,
     async add(content) {
       const result = await shop.createShoppingAddress(content, record, async () => {
-        const addressNo = await needed(find(content));
-        return addressNo ? { addressNo } : undefined;
+        const [stored] = await needed(findSame(content));
+        return stored && { addressNo: stored.addressId };
       });
       return result.isOk() ? (result.value().addressNo ?? UNNUMBERED) : undefined;
     },

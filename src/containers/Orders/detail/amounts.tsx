@@ -20,7 +20,7 @@ function payMethodText(
 ) {
   if (!isCreditCard) return label;
   const instalments = installmentPeriod ? t('installment/payment', installmentPeriod) : t('lumpSumPayment');
-  return `${t('creditCard')}(${cardName}/${instalments})`;
+  return `${t('creditCard')}(${[cardName, instalments].filter(Boolean).join('/')})`;
 }
 
 export const OrderShippingDetailPayInfo = ({ orderAmount: amount }: { orderAmount: Amount }) => (

@@ -26,7 +26,9 @@ const Button = ({ label, style, onPress }: { label?: string; style: ViewStyle; o
 export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
   const { eventCoupons, firstCoupons, eventCouponLayout: layout } = event;
   // An entry may name places alone. Coupons without a width, or a button without words, would be lost.
-  const { couponWidth, bottomButtonText, bottomButtonColor } = { ...DEFAULT_COUPON_LAYOUT, ...layout };
+  const couponWidth = layout?.couponWidth ?? DEFAULT_COUPON_LAYOUT.couponWidth;
+  const bottomButtonText = layout?.bottomButtonText ?? DEFAULT_COUPON_LAYOUT.bottomButtonText;
+  const bottomButtonColor = layout?.bottomButtonColor ?? DEFAULT_COUPON_LAYOUT.bottomButtonColor;
   const { isRunning, downloadOne, downloadFirst, downloadAll } = useCouponDownloads(event);
   // The ground gives the block its height. Without it the coupons and their button do.
   const [reach, setReach] = useState(0);
