@@ -54,15 +54,16 @@ export async function downloadCoupons(couponNos: number[]) {
     }),
   );
   const failures = answers.filter(({ failure }) => failure);
-  const refused = failures.filter(({ failure }) => isRefusal(failure));
-  const missingNos = await missingOf(refused.map(({ couponNo }) => couponNo));
-  const missing = refused.filter(({ couponNo }) => missingNos.includes(couponNo));
+  // A coupon may have come though its answer was lost.
+  const missingNos = await missingOf(failures.map(({ couponNo }) => couponNo));
+  const missing = failures.filter(({ couponNo }) => missingNos.includes(couponNo));
+  const refused = missing.filter(({ failure }) => isRefusal(failure));
   return {
     issued: answers.flatMap(({ issued }) => issued ?? []),
     /** Why the shop keeps some back, in its own words. */
-    reasons: [...new Set(missing.map(({ failure }) => failure?.message || t('coupon/refused')))],
+    reasons: [...new Set(refused.map(({ failure }) => failure?.message || t('coupon/refused')))],
     /** Some may still come when they are asked for again. */
-    canRetry: failures.length > refused.length,
+    canRetry: missing.length > refused.length,
   };
 }
 
