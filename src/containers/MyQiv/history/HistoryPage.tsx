@@ -35,11 +35,11 @@ export function HistoryPage<Row>({
   renderRow,
   ...page
 }: HistoryPageProps<Row>) {
-  // What isn't known is not 0, also when the rows have come without it.
+  // What isn't known is not 0.
   if (balance === undefined)
     return (
       <Page title={t(titles[credit])} showHeaderBottom={false}>
-        <Waiting error={list.hasFailed || list.data !== undefined} onRetry={list.retry} />
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
       </Page>
     );
 
