@@ -10,6 +10,9 @@ const BY_THE_WAY =
   /recent-products|mission\/apply|applyQuestAction|eventContentView|offRedDot|updateUserPushToken/;
 /** May follow itself: the same request switches a wish on and off, and a failed matching gets a second try. */
 const REPEATS = /\/profile\/wishes$|saveGoodsMatch/;
+/** Set a whole value: after a lost answer the app sends the same press once more by itself, and nothing else. */
+const WHOLE_VALUES =
+  /\/(agree\/save|collect\/add|updatePhone|notification\/mark|tags\/update)$|blockUser|voteFeeds|renameFolder|updateFolderOrder|saveSkinType|updateUser(Collection|PersonalColor)/;
 
 /** The name of the write, if the request is one. */
 function nameOf(method: string, path: string, body: string) {
@@ -25,8 +28,7 @@ function nameOf(method: string, path: string, body: string) {
 const withoutStamps = (body: string) => body.replaceAll(/\d{13}|[\da-f-]{32,36}|FormBoundary\w+/g, '');
 
 /**
- * Finds writes that come again while the first is unanswered, or although nobody has pressed anything since. With the
- * number of its press one may: it counts once.
+ * Finds writes that come again while the first is unanswered, or although nobody has pressed anything since.
  */
 export class Writes {
   private sent = new Map<string, { touch: number; isOpen: boolean; press: string | null }>();
@@ -48,7 +50,8 @@ export class Writes {
     const key = name + search + withoutStamps(body);
     const before = this.sent.get(key);
     const press = headers.get('Idempotency-Key');
-    if (press && press === before?.press) return undefined;
+    const isSamePress = press !== null && press === before?.press;
+    if (isSamePress && (before?.touch !== this.touch || WHOLE_VALUES.test(name))) return undefined;
     if (before?.isOpen) this.report(`sent twice, before its answer: ${name}`);
     else if (before?.touch === this.touch && !REPEATS.test(name)) this.report(`sent again, unasked: ${name}`);
 

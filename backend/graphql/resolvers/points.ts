@@ -5,12 +5,12 @@ import { POINT_LIFE } from '../../world/shop/points';
 import type { Resolvers } from '../resolverTypes';
 
 export const pointResolvers = {
-  shopUserPoints: (_, me) => pointsOf(me.id),
+  shopUserPoints: (_, me) => pointsOf(me.id) || null,
 
   myShop: (_, me) => ({ points: pointsOf(me.id) }),
 
-  shopPointHistory: ({ offset, limit, reason }, me) =>
-    world.pointEntries
+  shopPointHistory({ offset, limit, reason }, me) {
+    const rows = world.pointEntries
       .where('userId', me.id)
       .filter(({ amount }) => reason === (amount < 0 ? 'SUB' : 'ADD'))
       .sort((a, b) => b.at - a.at)
@@ -20,7 +20,9 @@ export const pointResolvers = {
         point: amount,
         reason,
         expireAt: amount > 0 ? stamp(at + POINT_LIFE) : null,
-      })),
+      }));
+    return rows.length > 0 ? rows : null;
+  },
 
   shopExchangePoint({ amount }, { id: userId }) {
     if (amount <= 0 || amount % EXCHANGE_UNIT || amount > pointsOf(userId)) return [-1];

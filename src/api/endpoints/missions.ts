@@ -24,6 +24,7 @@ export interface MissionRecord {
 }
 
 export type MissionDocument = Gaps<{
+  result: boolean;
   open: Record<string, MissionRecord>;
   history: Record<string, { ver: string }>;
   /** In the full form only. */

@@ -1,7 +1,7 @@
 import { overruled } from '../signed';
 
 /** Stands in place of an answer that never came or that the server refused. */
-export type GraphqlErrorResult = { error: string };
+export type GraphqlErrorResult = { error: string; isRefusal?: boolean };
 
 /** Nothing: the server answered without data. */
 export type Answer<Data> = Data | GraphqlErrorResult | undefined;

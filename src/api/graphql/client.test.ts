@@ -63,7 +63,7 @@ test('a refusal is an error record for callers, and one log record but for plain
     await mutateWrapper(documents.UN_AUTH_PHONE),
     await customMutate(documents.UN_AUTH_PHONE),
   ];
-  expect(answers).toEqual(answers.map(() => ({ error: expect.stringContaining('no') })));
+  expect(answers).toEqual(answers.map(() => ({ error: expect.stringContaining('no'), isRefusal: true })));
   expect(answers.some(succeeded)).toBe(false);
   expect(log).toHaveBeenCalledTimes(3);
   expect(await graphqlApi.getReviewMeta(1, 2)).toBeUndefined();
@@ -109,6 +109,10 @@ test.each<[unknown, boolean]>([
 ])('an exchange of points that is answered %j was made: %s', async (shopExchangePoint, isMade) => {
   reply = () => Response.json({ data: { shopExchangePoint } });
   expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(isMade);
+  reply = () => Response.json({ errors: [{ message: 'no' }] });
+  expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(false);
+  reply = () => new Response('', { status: 502 });
+  expect(await graphqlApi.shopExchangePoint(100, 500)).toBeUndefined();
 });
 
 test('a deleted post is null, a failed request nothing', async () => {

@@ -79,7 +79,7 @@ const wrapper = <Option>(
         const queryText = await textOf(document);
         logSink.error('API_NETWORK_ERROR', { queryText, status: statusOf(failure), params: given });
       }
-      return { error: String(failure) };
+      return { error: String(failure), isRefusal: 'errors' in failure || undefined };
     }
   }) as Send<Option>;
 

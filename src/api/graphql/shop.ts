@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import { done, filled, unwrap } from './answer';
+import { done, filled, rowsOf, unwrap } from './answer';
 import { mutateOnce, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -101,21 +101,21 @@ export const shopRequestMatchCoupon = (productNo: number, couponNo: number, scor
 export const shopEncoreProduct = (productNo: number) =>
   done(mutateOnce(documents.SHOP_ENCORE_PRODUCT, { productNo }));
 
-export const shopUserPoints = () => unwrap(queryWrapper(documents.SHOP_USER_POINTS), 'shopUserPoints');
+export const shopUserPoints = () =>
+  filled(unwrap(queryWrapper(documents.SHOP_USER_POINTS), 'shopUserPoints'), (points) => points ?? 0);
 
 export const shopPointHistory = (offset: number, limit: number, reason: 'ADD' | 'SUB') =>
-  unwrap(queryWrapper(documents.SHOP_POINT_HISTORY, { offset, limit, reason }), 'shopPointHistory');
+  rowsOf(queryWrapper(documents.SHOP_POINT_HISTORY, { offset, limit, reason }), 'shopPointHistory');
 
 /**
- * Whether the points became shopping money; nothing when no answer came. The same amount of what was `held` then is the same press: who sees fewer
- * points exchanges more of them.
+ * Whether the points became shopping money; nothing when no answer came. The same amount of what was `held` then is
+ * the same press: who sees fewer points exchanges more of them.
  */
 export async function shopExchangePoint(amount: number, held: number): Promise<boolean | undefined> {
-  const answer = await unwrap(
-    mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }, `${amount} of ${held} points`),
-    'shopExchangePoint',
-  );
-  return answer === undefined ? undefined : (answer?.[0] ?? -1) >= 0;
+  const answer = await mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }, `${amount} of ${held} points`);
+  if (!answer) return undefined;
+  if ('error' in answer) return answer.isRefusal ? false : undefined;
+  return (answer.shopExchangePoint?.[0] ?? -1) >= 0;
 }
 
 export const shopProductPoints = (productNos: number[]) =>

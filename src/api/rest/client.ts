@@ -84,7 +84,7 @@ export const call = async <Sent extends object, Answer>(
 const saysNothing = (body: unknown) =>
   typeof body === 'object' ? !Object.keys(body ?? {}).length : body === undefined || body === true;
 
-/** The same for what changes something: when the server took it, it may have nothing to say. */
+/** The same where a server that did what it was asked may have nothing to say, as after most changes. */
 export async function change<Sent extends object, Answer extends { result?: unknown }>(
   endpoint: Endpoint<Sent, Answer>,
   sent: Sent,

@@ -1,8 +1,10 @@
 import { missions } from '../endpoints/missions';
-import { call } from './client';
+import { call, change } from './client';
 
-export const loadMissions = (userId: number) => call(missions.loadMissions, { userId });
-export const loadMissionsLight = (userId: number) => call(missions.loadMissionsLight, { userId });
+// Whoever has no missions may be answered with nothing at all.
+export const loadMissions = (userId: number) => change(missions.loadMissions, { userId });
+export const loadMissionsLight = (userId: number) => change(missions.loadMissionsLight, { userId });
+
 /** Reports what the user did; gives the missions that moved on. */
 export const applyMissionAll = (userId: number, actionIds: number[]) =>
   call(missions.applyMissionAll, { userId, actionIds });

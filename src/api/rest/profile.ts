@@ -126,7 +126,9 @@ export const updateProfile =
     const held = fieldsOf(row);
     const fields = { ...held, ...changes };
     // Perhaps only the answer to an earlier try is missing: now the person themselves would have taken the nickname.
-    if (!hasChanges(fields, held)) return dispatch(changing(Promise.resolve({ result: true }), fields));
+    // A phone number that was proved anew counts also where it is the old one.
+    if (scope !== 'tel' && !hasChanges(fields, held))
+      return dispatch(changing(Promise.resolve({ result: true }), fields));
     return dispatch(changing(change(profile.updateProfile, { userId, scope, ...fields }), fields));
   };
 

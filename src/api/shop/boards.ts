@@ -1,4 +1,5 @@
-import { requestChange, requestGet, requestGetWithoutAlert } from './client';
+import { requestChange, requestGet, requestGetSilently, requestGetWithoutAlert } from './client';
+import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from './constants';
 import { shopEndpoints } from './endpoints';
 import { filled, fillPage } from './filled';
 import type { BoardQuery, Inquiry, InquiryQuery, MyProductInquiry } from './records/members';
@@ -12,6 +13,21 @@ export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
   filled(requestGetWithoutAlert(shopEndpoints.boardArticles, { boardNo, ...query }), fillPage);
 export const getDetailArticles = (boardNo: string, articleNo: number) =>
   requestGetWithoutAlert(shopEndpoints.boardArticle, { boardNo, articleNo });
+
+/** A page of a person's questions about products, as the shop is always asked for them. */
+export const ofLastYear = (pageNumber: number, pageSize: number): InquiryQuery => ({
+  pageNumber,
+  pageSize,
+  startYmd: getCommerceHistoryRequestDate(),
+  endYmd: getCommerceHistoryCurrentDate(),
+  hasTotalCount: true,
+  searchType: 'ALL',
+});
+/** The same of their private ones. */
+export const inquiriesOfLastYear = (pageNumber: number, pageSize: number): InquiryQuery => ({
+  ...ofLastYear(pageNumber, pageSize),
+  inquiryStatuses: 'ISSUED,ASKED,IN_PROGRESS,ANSWERED',
+});
 
 export const getInquiry = (query: InquiryQuery) =>
   filled(requestGetWithoutAlert(shopEndpoints.inquiries, query), fillPage);
@@ -28,9 +44,11 @@ export const registerProductInquiry = (productNo: number, content: string, title
     { productNo, content, title },
     {
       async find(isNewer) {
-        const newest = await known(getMyProductInquiries({ pageNumber: 1, pageSize: NEWEST }));
+        const newest = await known(
+          filled(requestGetSilently(shopEndpoints.memberProductInquiries, ofLastYear(1, NEWEST)), fillPage),
+        );
         const isSame = (row: MyProductInquiry) =>
-          row.title === title && row.content === content && isNewer(row.registerYmdt);
+          (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt);
         return newest?.items.some(isSame) ? {} : undefined;
       },
     },
@@ -61,7 +79,9 @@ export const registerOneToOneInquiry = (
     },
     {
       async find(isNewer) {
-        const newest = await known(getInquiry({ pageNumber: 1, pageSize: NEWEST }));
+        const newest = await known(
+          filled(requestGetSilently(shopEndpoints.inquiries, inquiriesOfLastYear(1, NEWEST)), fillPage),
+        );
         const isSame = (row: Inquiry) =>
           row.inquiryTitle === inquiryTitle &&
           row.inquiryContent === inquiryContent &&

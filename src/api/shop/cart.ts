@@ -18,7 +18,7 @@ import type {
   FinalPriceRequest,
   RaggedCart,
 } from './records/cart';
-import { known } from './result';
+import { needed } from './result';
 
 let written: Promise<unknown> = Promise.resolve();
 
@@ -39,9 +39,11 @@ export function writingCart<Answer>(write: Promise<Answer>) {
 
 /** The lines of the cart, for whoever sends a change again after a lost answer. */
 async function readLines() {
-  const cart = await known(filled(requestGetSilently(shopEndpoints.cart, {}), fillCart));
-  const { deliveryGroups = [], invalidProducts = [] } = cart ?? {};
-  const products = [...deliveryGroups.flatMap(({ orderProducts }) => orderProducts), ...invalidProducts];
+  const cart = await needed(filled(requestGetSilently(shopEndpoints.cart, {}), fillCart));
+  const products = [
+    ...cart.deliveryGroups.flatMap(({ orderProducts }) => orderProducts),
+    ...cart.invalidProducts,
+  ];
   return products.flatMap((one) => one.orderProductOptions);
 }
 

@@ -1,4 +1,10 @@
-import { requestGet, requestGetWithoutAlert, requestPost, type CallOptions } from './client';
+import {
+  requestGet,
+  requestGetSilently,
+  requestGetWithoutAlert,
+  requestPost,
+  type CallOptions,
+} from './client';
 import { shopEndpoints } from './endpoints';
 import { filled, fillPage } from './filled';
 import type { CouponQuery, ShoppingMoneyQuery } from './records/coupons';
@@ -6,6 +12,9 @@ import { known } from './result';
 
 export const getCouponList = (query: CouponQuery = {}) =>
   filled(requestGetWithoutAlert(shopEndpoints.coupons, query), fillPage);
+/** The person's copies of some coupons, for what was pressed before. */
+export const findCoupons = (couponNos: number[]) =>
+  filled(requestGetSilently(shopEndpoints.coupons, { pageNumber: 1, pageSize: 100, couponNos }), fillPage);
 export const getCouponSummary = () => requestGet(shopEndpoints.couponSummary, {});
 
 export const getProductIssuableCoupons = (productNo: number) =>
@@ -17,7 +26,7 @@ export const downloadCoupon = (couponNo: number, options?: CallOptions) =>
     {
       ...options,
       async find() {
-        const held = await known(getCouponList({ couponNos: [couponNo] }));
+        const held = await known(findCoupons([couponNo]));
         return held?.items.find((coupon) => coupon.couponNo === couponNo && !coupon.used);
       },
     },

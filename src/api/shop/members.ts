@@ -3,6 +3,7 @@ import {
   requestChange,
   requestDelete,
   requestGet,
+  requestGetSilently,
   requestGetWithoutAlert,
   requestPost,
   type CallOptions,
@@ -24,7 +25,7 @@ export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
   requestChange(shopEndpoints.updateAddress, { ...address, addressNo });
 export const deleteShoppingAddress = (addressNo: number) =>
   requestDelete(shopEndpoints.deleteAddress, { addressNo }, async () =>
-    (await known(requestGetWithoutAlert(shopEndpoints.address, { addressNo }))) ? undefined : {},
+    (await known(requestGetSilently(shopEndpoints.address, { addressNo }))) ? undefined : {},
   );
 
 export const getUserProfile = () => requestGet(shopEndpoints.profile, {});

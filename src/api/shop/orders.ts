@@ -7,7 +7,12 @@ import {
   requestGetWithoutAlert,
   type CallOptions,
 } from './client';
-import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate, paidStates } from './constants';
+import {
+  BUY_CONFIRM,
+  getCommerceHistoryCurrentDate,
+  getCommerceHistoryRequestDate,
+  paidStates,
+} from './constants';
 import { shopEndpoints } from './endpoints';
 import { filled } from './filled';
 import type { Page, RaggedPage } from './records/common';
@@ -48,8 +53,24 @@ export const orderDetail = (orderNo: string, query: OrderDetailQuery) =>
 export const findOrder = (orderNo: string) =>
   requestGetWithoutAlert(shopEndpoints.order, { orderNo, orderRequestType: 'ALL' });
 
-export const orderProductConfirm = (orderOptionNo: number) =>
-  requestChange(shopEndpoints.confirmPurchase, { orderOptionNo });
+export const orderProductConfirm = (orderOptionNo: number, orderNo: string) =>
+  requestChange(
+    shopEndpoints.confirmPurchase,
+    { orderOptionNo },
+    {
+      // The shop would refuse to confirm it twice.
+      async find() {
+        const order = await known(
+          requestGetSilently(shopEndpoints.order, { orderNo, orderRequestType: 'ALL' }),
+        );
+        const parcels = order?.orderOptionsGroupByPartner.flatMap((one) => one.orderOptionsGroupByDelivery);
+        const line = parcels
+          ?.flatMap(({ orderOptions }) => orderOptions ?? [])
+          .find((one) => one.orderOptionNo === orderOptionNo);
+        return line?.orderStatusType === BUY_CONFIRM ? {} : undefined;
+      },
+    },
+  );
 
 export const cancelEntireOrder = (orderNo: string) => requestChange(shopEndpoints.cancelOrder, { orderNo });
 /** The shop would refuse a claim that has arrived. */
@@ -57,7 +78,7 @@ const findClaim = ({ claimedProductOptions }: ClaimRequest): CallOptions => ({
   async find(isNewer) {
     const [first] = claimedProductOptions;
     const orderOptionNo = first?.orderProductOptionNo ?? 0;
-    const claim = await known(requestGetWithoutAlert(shopEndpoints.claim, { orderOptionNo }));
+    const claim = await known(requestGetSilently(shopEndpoints.claim, { orderOptionNo }));
     return claim && isNewer(claim.claimYmdt) ? {} : undefined;
   },
 });

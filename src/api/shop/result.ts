@@ -6,12 +6,17 @@ export type ShopFailure = { status?: number; error?: string; code?: string; mess
 /** Whether the shop itself said no. Without an answer, or after a failure of its own, nobody knows. */
 export const isRefusal = ({ status = 500 }: ShopFailure = {}) => saysNo(status);
 
+/** What the shop has. Rejects when it can't or won't say. */
+export async function needed<Value>(request: Promise<CommerceErrorHandler<Value>>) {
+  const result = await request;
+  if (result.isOk()) return result.value();
+  throw new Error('Nobody can tell');
+}
+
 /** What the shop has, or nothing when it says that there is none. Rejects without an answer. */
 export async function known<Value>(request: Promise<CommerceErrorHandler<Value>>) {
   const result = await request;
-  if (result.isOk()) return result.value();
-  if (isRefusal(result.value())) return undefined;
-  throw new Error('Nobody can tell');
+  return result.isError() && isRefusal(result.value()) ? undefined : needed(request);
 }
 
 type Outcome<Value> = {

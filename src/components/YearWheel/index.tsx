@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useMemo, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Platform, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -43,14 +43,15 @@ export interface YearWheelProps {
   onScrollPicker?: (offset: number) => void;
 }
 
-/** What the wheel is for a screen reader and for keys. It keeps its touch: a quick flick would drag what lies below, too. */
+/** In a browser a quick flick would drag what lies below, too. Android would take the touch from the wheel itself. */
+const keepsTouch = Platform.OS === 'web' && {
+  onStartShouldSetResponder: () => true,
+  onResponderTerminationRequest: () => false,
+};
+
+/** What the wheel is for a screen reader and for keys. */
 const Dial = ({ children, ...dial }: PropsWithChildren<Slider>) => (
-  <View
-    {...slider(dial)}
-    style={styles.box}
-    onStartShouldSetResponder={() => true}
-    onResponderTerminationRequest={() => false}
-  >
+  <View {...slider(dial)} {...keepsTouch} style={styles.box}>
     {children}
   </View>
 );

@@ -20,10 +20,10 @@ export async function getMyCoupons(query: shop.CouponQuery) {
 }
 
 /** The person's copies of some coupons; nothing when the shop can't say. */
-async function getCopies(couponNos: number[]) {
+export async function getCopies(couponNos: number[]) {
   if (couponNos.length === 0) return [];
-  const { coupons, hasFailed } = await getMyCoupons({ pageNumber: 1, pageSize: 100, couponNos });
-  return hasFailed ? undefined : coupons;
+  const result = await shop.findCoupons(couponNos);
+  return result.isOk() ? result.value().items.map(convertCouponInfo) : undefined;
 }
 
 const standingIn = (copies: CouponInfo[], couponNo: number, canBeFetched = false) =>

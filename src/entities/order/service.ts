@@ -23,8 +23,8 @@ export async function changeOrder(request: Promise<{ isOk: () => boolean }>) {
   return isDone;
 }
 
-export const orderProductConfirm = (orderOptionNo: number) =>
-  changeOrder(shop.orderProductConfirm(orderOptionNo));
+export const orderProductConfirm = (orderOptionNo: number, orderNo: string) =>
+  changeOrder(shop.orderProductConfirm(orderOptionNo, orderNo));
 
 export const getCurrentBuyConfirmDate = () => serverTime().format(shop.BUY_CONFIRM_DATE_FORMAT);
 

@@ -2,7 +2,7 @@ import { graphqlApi, needed } from '@/api/graphql';
 import { getMultipleProducts, type BuyingItem } from '@/api/shop';
 import { outdate } from '@/store/queryCache';
 import { addCart, makeOrderSheet } from '../cart/service';
-import { couponsKey, getMyCoupons } from '../coupon/service';
+import { couponsKey, getCopies, getMyCoupons } from '../coupon/service';
 import {
   eventOf,
   getMatchedCoupon,
@@ -117,8 +117,8 @@ export async function requestEventCoupon(productNo: number, couponNo: number, sc
   const answer = await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score);
   void outdate(couponsKey);
   if (answer) return answer.code === 0;
-  const { coupons } = await getMyCoupons({ pageNumber: 1, pageSize: 1, couponNos: [couponNo] });
-  return coupons.length > 0 || undefined;
+  const copies = await getCopies([couponNo]);
+  return copies?.length ? true : undefined;
 }
 
 export const addCartEventItemToCart = addCart;

@@ -15,26 +15,31 @@ const NEWEST = 6;
 
 /** After a missing answer: the matching may be stored all the same. Null when it isn't, nothing when nobody can tell. */
 async function findStored(
-  { shopId, goodsNo }: Pick<MatchingCosmetic, 'shopId' | 'goodsNo'>,
+  { shopId, goodsNo }: MatchingCosmetic,
+  skinType: number | undefined,
   isNewer: IsNewer,
 ) {
   const newest = await graphqlApi.listGoodsMatchHistory(0, 0, NEWEST);
   const stored = newest?.find(
-    (row) => row.shopId === shopId && row.goodsNo === goodsNo && isNewer(row.createdAt),
+    (row) =>
+      row.shopId === shopId &&
+      row.goodsNo === goodsNo &&
+      row.skinType === (skinType ?? row.skinType) &&
+      isNewer(row.createdAt),
   );
   return stored ? (await graphqlApi.detailGoodsMatchHistory(stored.id))?.result : newest && null;
 }
 
 function useLoadedMatchingResult() {
   const attempts = useRef(0);
-  async function loadGoodsMatchResult({ shopId, goodsNo }: MatchingCosmetic, skinType?: number) {
+  async function loadGoodsMatchResult(cosmetic: MatchingCosmetic, skinType?: number) {
     const isNewer = sinceNow();
     let stored;
     do {
       attempts.current += 1;
-      const answer = await graphqlApi.saveGoodsMatch(shopId, goodsNo, skinType);
+      const answer = await graphqlApi.saveGoodsMatch(cosmetic.shopId, cosmetic.goodsNo, skinType);
       if (succeeded(answer)) return { isSuccess: true, matchResult: answer.saveGoodsMatch };
-      stored = await findStored({ shopId, goodsNo }, isNewer);
+      stored = await findStored(cosmetic, skinType, isNewer);
       if (stored) return { isSuccess: true, matchResult: stored };
     } while (stored === null && attempts.current < ATTEMPTS);
     return { isSuccess: false, matchResult: null };

@@ -37,10 +37,10 @@ export function moneyReasonText(reason: string) {
   return key ? t(key) : reason;
 }
 
-/** Rejects when it can't be read. */
+/** Rejects when it can't be read, or comes without the balance. */
 export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) {
   const result = await shop.getShoppingMoneyHistory(request);
-  if (!result.isOk()) throw new Error('The shopping money did not come');
-  const { totalAmt, items } = result.value();
-  return { balance: totalAmt ?? undefined, rows: convertShoppingMoneyHistory(items ?? []) };
+  const { totalAmt: balance, items } = result.isOk() ? result.value() : {};
+  if (typeof balance !== 'number') throw new Error('The shopping money did not come');
+  return { balance, rows: convertShoppingMoneyHistory(items ?? []) };
 }

@@ -16,7 +16,7 @@ export function useShoppingMoney(accumulationReason: HistoryReason, { isFresh = 
         endYmd: getCommerceHistoryCurrentDate(),
         accumulationReason,
       });
-      if (balance !== undefined) setShoppingMoney(balance);
+      setShoppingMoney(balance);
       return { response, isEnd: response.length < PAGE_SIZE };
     },
     { isFresh, refreshDependencies: [accumulationReason] },

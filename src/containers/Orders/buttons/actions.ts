@@ -60,7 +60,7 @@ export const trackReturn: Action = {
 export const confirm: Action = {
   label: 'button/order/buyConfirm',
   run: async ({ line, isBack }) => {
-    if (!(await orderProductConfirm(line.orderOptionNo))) return;
+    if (!(await orderProductConfirm(line.orderOptionNo, line.orderNo))) return;
     await tellDone(isBack(), t('buyConfirm/desc'), () =>
       navigation.push('BuyConfirm', purchaseOf(line, line.buyConfirmYmdt ?? getCurrentBuyConfirmDate())),
     );

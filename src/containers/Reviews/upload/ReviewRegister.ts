@@ -11,6 +11,7 @@ import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
+import type { IsNewer } from '@/api/press';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -65,9 +66,15 @@ async function uploadAll(uploads: Upload[], folder: string) {
 }
 
 /** The id of the person's review with one of these texts, among the newest of the cosmetic; 0 when there is none. */
-async function findReview({ shopId, goodsNo }: ReviewRequest, texts: string[]) {
+async function findReview(
+  { shopId, goodsNo }: ReviewRequest,
+  texts: string[],
+  isNewer: IsNewer = () => true,
+) {
   const newest = await listUserReview(shopId, goodsNo, 0, 1, 10);
-  const own = newest?.find(({ userId, text }) => isMe(userId) && texts.includes(text));
+  const own = newest?.find(
+    ({ userId, text, updateAt }) => isMe(userId) && texts.includes(text) && isNewer(updateAt),
+  );
   return newest && (own?.id ?? 0);
 }
 
@@ -105,8 +112,9 @@ export class ReviewRegister {
     const id = await record.write(
       { request, hasMedia },
       {
-        // What was only reserved is in no list.
-        find: async (sent) => (sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text])),
+        // What was only reserved is in no list. Another option may have been reviewed with the same words before.
+        find: async (sent, isNewer) =>
+          sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer),
         async add(content, first) {
           if (first.hasMedia) {
             isInOneStep = false;

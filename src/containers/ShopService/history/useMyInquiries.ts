@@ -32,26 +32,14 @@ const toProductInquiryRow = (item: shop.MyProductInquiry) => ({
   answers: item.answers?.[0]?.content ?? '',
 });
 
-const ofLastYear = (pageNumber: number, pageSize: number) => ({
-  pageNumber,
-  pageSize,
-  startYmd: shop.getCommerceHistoryRequestDate(),
-  endYmd: shop.getCommerceHistoryCurrentDate(),
-  hasTotalCount: true,
-  searchType: 'ALL',
-});
-
 export type OrderInquiryRow = ReturnType<typeof toOrderInquiryRow>;
 export type ProductInquiryRow = ReturnType<typeof toProductInquiryRow>;
 
 const getOrderInquiry = (page: number, size: number) =>
-  rowsOfPage(
-    shop.getInquiry({ ...ofLastYear(page, size), inquiryStatuses: 'ISSUED,ASKED,IN_PROGRESS,ANSWERED' }),
-    toOrderInquiryRow,
-  );
+  rowsOfPage(shop.getInquiry(shop.inquiriesOfLastYear(page, size)), toOrderInquiryRow);
 
 const getMyProductInquiry = (page: number, size: number) =>
-  rowsOfPage(shop.getMyProductInquiries(ofLastYear(page, size)), toProductInquiryRow);
+  rowsOfPage(shop.getMyProductInquiries(shop.ofLastYear(page, size)), toProductInquiryRow);
 
 const idOf = ({ id }: { id: string }) => id;
 

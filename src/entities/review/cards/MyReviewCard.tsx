@@ -88,7 +88,7 @@ export function MyReviewCard({
     );
 
   const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
-  const isApproved = approvedReview(review.agree, review.updateAt).isApproved;
+  const isApproved = approvedReview(review.agree ?? null, review.updateAt).isApproved;
 
   return (
     <View role="article" style={styles.card}>
