@@ -13,7 +13,7 @@ interface Writer<Content> {
    * Sends it as the press of this record. While an answer is missing it is sent the same way as the `first` try: a server
    * that knows the press answers with what it has stored of that one.
    */
-  add: (content: Content, first: Content) => Promise<Id>;
+  add: (content: Content, first: Content, isNewer?: IsNewer) => Promise<Id>;
   /**
    * The stored record may say what was `sent` earlier: makes it say this. "removed" when it had to go, to be written
    * anew; false when it could not be done.
@@ -48,7 +48,7 @@ export class OneRecord<Content> {
       const arrived = isNewer ? await this.find(writer, isNewer) : 0;
       if (arrived === undefined) return undefined;
       this.sent.push(content);
-      const answer = arrived || (await writer.add(content, this.sent[0]!));
+      const answer = arrived || (await writer.add(content, this.sent[0]!, isNewer));
       if (!answer || answer < 0) return answer;
       if (arrived) settlePress(samePress(this), () => true);
       this.id = answer;

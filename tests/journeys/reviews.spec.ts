@@ -188,8 +188,11 @@ test('an own review is changed, and deleted only when the server says so', async
 }) => {
   const { shopId, goodsNo, id, text: old } = ownOpenReview(world);
   const listed = (text: string) => page.getByRole('article').filter({ hasText: text });
+  world.reviews.update(id, { agree: undefined });
   await phone.go('ReviewListPage');
   await expect(listed(old)).toBeVisible();
+  await expect(listed(old)).not.toContainText('포인트를 드리지 못했어요');
+  world.reviews.update(id, { agree: 'N' });
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   await button(page, '리뷰 메뉴').click();
   // Rewritten on another phone.

@@ -226,6 +226,15 @@ test('a taken number, a wrong code and a refused save each say so', async ({ pho
   await button(page, '확인').click();
   await expect(field(page, '인증번호')).toBeHidden();
   expect(me().phone).toBe('010-0000-9999');
+
+  // Whoever cut the link to their contacts proves the same number anew.
+  world.people.update(1001, { contactsLinked: 'N' });
+  await phone.go('VerifyPhone');
+  await button(page, '인증 요청').click();
+  await field(page, '인증번호').fill(world.phoneCodes.get(1001)!.code);
+  await button(page, '확인').click();
+  await expect(field(page, '인증번호')).toBeHidden();
+  expect(me().contactsLinked).toBe('Y');
 });
 
 test('whoever signed in by a way that the app has no words for is told so in general ones', async ({

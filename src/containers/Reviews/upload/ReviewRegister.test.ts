@@ -1,6 +1,8 @@
-import { endReview, preReview, saveReview } from '@/api/graphql/reviews';
+import { endReview, listUserReview, preReview, saveReview } from '@/api/graphql/reviews';
 import { OneRecord } from '@/api/oneRecord';
+import { samePress } from '@/api/press';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
+import { getUserId } from '@/store/session';
 import { yieldFor } from '@/store/utils/wait';
 import { ReviewRegister, type ReviewRecord } from './ReviewRegister';
 
@@ -8,6 +10,7 @@ jest.mock('@/api/graphql/reviews', () => ({
   preReview: jest.fn(),
   endReview: jest.fn(),
   saveReview: jest.fn(),
+  listUserReview: jest.fn(),
 }));
 jest.mock('@/api/logging/sink', () => ({ logSink: { error: jest.fn() } }));
 jest.mock('@/api/media/images', () => ({ createImageThumbnails: async (paths: string[]) => paths }));
@@ -46,6 +49,20 @@ test('a purchase review without media is saved in one step, with its order', asy
   await ReviewRegister.createReview(request, shop).submit();
   expect(saveReview).toHaveBeenCalledWith({ ...request, orderId: '123_45_6' }, shop, expect.any(OneRecord));
   expect(preReview).not.toHaveBeenCalled();
+});
+
+test('a review with the same words from before does not stand for one whose answer was lost', async () => {
+  const old = { id: 5, userId: getUserId(), text: request.text, updateAt: '2020-01-31 12:00:00' };
+  const record: ReviewRecord = new OneRecord();
+  const send = () => ReviewRegister.createReview(request, undefined, record).submit();
+  const listed = [old];
+  jest.mocked(listUserReview).mockResolvedValue(listed as never);
+  jest.mocked(saveReview).mockImplementationOnce(async (...[, , press]) => void samePress(press!));
+  expect(await send()).toBeUndefined();
+  jest
+    .mocked(saveReview)
+    .mockImplementationOnce(async () => listed.push({ ...old, id: 8, updateAt: '2999-01-31 12:00:00' }));
+  expect(await send()).toBe(8);
 });
 
 test('ten photos at most go two at a time, each before its thumbnail, and the video last', async () => {

@@ -115,7 +115,7 @@ export class ReviewRegister {
         // What was only reserved is in no list. Another option may have been reviewed with the same words before.
         find: async (sent, isNewer) =>
           sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer),
-        async add(content, first) {
+        async add(content, first, isNewer) {
           if (first.hasMedia) {
             isInOneStep = false;
             return preReview(request, record);
@@ -123,7 +123,7 @@ export class ReviewRegister {
           saved = await saveReview(request, shop, record);
           // Correcting an earlier try takes its id, which saving doesn't tell.
           if (content === first || saved === undefined) return saved;
-          return (await findReview(request, [first.request.text, request.text])) || undefined;
+          return (await findReview(request, [first.request.text, request.text], isNewer)) || undefined;
         },
         async correct(old, _, sent) {
           // Finishing it says all anew.
