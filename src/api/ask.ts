@@ -51,6 +51,9 @@ export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise
     init,
     async (answer) => {
       const text = await answer.text();
+      // Android gives what had come of a broken answer as if it were whole.
+      if (answer.ok && !text && Number(answer.headers.get('content-length')) > 0)
+        throw new Error('The answer broke off');
       settlePress(init?.headers, () => isFinal(answer, text));
       return new Response(text || null, { status: answer.status, headers: answer.headers });
     },

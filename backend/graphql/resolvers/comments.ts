@@ -112,7 +112,7 @@ export const commentResolvers = {
       commentView(comment, me),
     ),
 
-  countComment: ({ category, bbsId }, me) => countComments(category, bbsId, me),
+  countComment: ({ category, bbsId }, me) => countComments(category, bbsId, me) || null,
 
   fetchComment({ category, bbsId, last }) {
     const newest = commentsOf(category, bbsId).at(-1);

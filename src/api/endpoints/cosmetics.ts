@@ -26,8 +26,8 @@ export interface RankRow {
   goodsBrand: string;
   goodsBrandId: number;
   /** The average rating in tenths. */
-  star: number;
-  reviews: number;
+  star?: number;
+  reviews?: number;
   movCnt: number;
   /** Not 0 when the user likes it. */
   melikeCnt: number;
@@ -56,11 +56,11 @@ export type UserReviewRow = {
   colorImg: string;
   rgbCd: string;
   goodsChasuImg: string;
-  point: number;
+  point: number | null;
   scoreName: string;
   scores: number[] | null;
   comment: string | null;
-  text: string;
+  text: string | null;
   images: string[] | null;
   thumbnails: string[] | null;
   video: string[] | null;

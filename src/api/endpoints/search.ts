@@ -31,7 +31,7 @@ export interface GoodsRow {
   C11: number;
   reviews?: number;
   /** Ten times the rating. */
-  star: number;
+  star?: number;
   sale?: Text;
   flags?: number | null;
   /** JSON text. */

@@ -1,5 +1,5 @@
 import type { OneRecord } from '../oneRecord';
-import { done, unwrap } from './answer';
+import { done, filled, unwrap } from './answer';
 import { customMutateOnce, customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -20,7 +20,7 @@ export const commentList = (page: CommentPage) =>
   unwrap(customQuery(documents.COMMENT_LIST, page), 'comment');
 
 export const commentCount = (board: Board) =>
-  unwrap(customQuery(documents.COMMENT_COUNT, board), 'countComment');
+  filled(unwrap(customQuery(documents.COMMENT_COUNT, board), 'countComment'), (count) => count ?? 0);
 
 export const commentFetch = (board: Board & { last: string }) =>
   unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');

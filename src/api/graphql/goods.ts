@@ -50,4 +50,4 @@ export const listPopGoodsBrand = (limit: number) =>
 
 /** What suits the skin types, concerns and colours that a new user chose. */
 export const newUserSuggest = (productKeys: number[]) =>
-  unwrap(queryWrapper(documents.NEW_USER_SUGGEST, { productKeys }), 'newUserSuggest');
+  rowsOf(queryWrapper(documents.NEW_USER_SUGGEST, { productKeys }), 'newUserSuggest');

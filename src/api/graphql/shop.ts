@@ -29,7 +29,7 @@ export const shopHome = () =>
   );
 
 export const shopContents = (kind: string, template: number) =>
-  unwrap(queryWrapper(documents.SHOP_CONTENTS, { kind, template }), 'shopContents');
+  rowsOf(queryWrapper(documents.SHOP_CONTENTS, { kind, template }), 'shopContents');
 
 export const shopPastSections = () =>
   filled(unwrap(queryWrapper(documents.SHOP_PAST_SECTIONS), 'shopPastSections'), fillDeals);

@@ -82,7 +82,7 @@ export const call = async <Sent extends object, Answer>(
 ): Promise<Answer> => read(endpoint, await send(endpoint, sent, options), options.guarded);
 
 const saysNothing = (body: unknown) =>
-  typeof body === 'object' ? !Object.keys(body ?? {}).length : body === undefined || body === true;
+  typeof body === 'object' ? !Object.keys(body ?? {}).length : body !== false && !(Number(body) < 0);
 
 /** The same where a server that did what it was asked may have nothing to say, as after most changes. */
 export async function change<Sent extends object, Answer extends { result?: unknown }>(

@@ -18,9 +18,11 @@ export const loadRankItemWith = (
 export const getRank = (rankType: string, cateId: Id, page: number, count: number, sortId = 'A') =>
   call(cosmetics.getRank, { userId: getUserId(), page, rankType, count, cateId, sortId });
 
-/** A review without photos may come without their list. */
+/** A review may have come without a rating, words or photos. */
 export const toUserReview = (row: UserReviewRow) => ({
   ...row,
+  point: row.point ?? 0,
+  text: row.text ?? '',
   scores: row.scores ?? [],
   images: row.images ?? [],
   thumbnails: row.thumbnails ?? [],

@@ -1,3 +1,4 @@
+import { expiredServerDate } from '@/store/dates';
 import {
   requestGet,
   requestGetSilently,
@@ -27,7 +28,10 @@ export const downloadCoupon = (couponNo: number, options?: CallOptions) =>
       ...options,
       async find() {
         const held = await known(findCoupons([couponNo]));
-        return held?.items.find((coupon) => coupon.couponNo === couponNo && !coupon.used);
+        return held?.items.find(
+          ({ couponNo: no, used, useEndYmdt }) =>
+            no === couponNo && !used && !(useEndYmdt && expiredServerDate(useEndYmdt)),
+        );
       },
     },
   );

@@ -13,6 +13,8 @@ import type { ParcelAddress } from './records/cart';
 import { known } from './result';
 
 export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.addresses, {});
+/** The same for what was pressed before. */
+export const findShoppingAddresses = () => requestGetSilently(shopEndpoints.addresses, {});
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 
 export type NewAddress = ParcelAddress & { addressType: 'RECENT' };

@@ -24,7 +24,8 @@ async function send<Answer>(path: string, init: SignedInit, onError: OnError = r
     init,
   );
   if (!ok) onError(body ?? null);
-  else if (body === undefined) throw new Error(`Nothing to read from ${path}`);
+  // What was changed needs no words.
+  else if (body === undefined && !init.body) throw new Error(`Nothing to read from ${path}`);
   return body as Answer;
 }
 

@@ -29,7 +29,7 @@ test('a refusal rejects with what the server says, or goes to whoever asked for 
   await expect(apiV4Client.get('battle')).rejects.toThrow(t('error/share'));
 
   network.mockResolvedValueOnce(new Response(null));
-  const unread = await apiV4Client.post('log', {}).catch((error: unknown) => error);
+  const unread = await apiV4Client.get('log').catch((error: unknown) => error);
   expect(unread).toBeInstanceOf(Error);
   expect(problemOf(unread)).toBe(t('error/share'));
 

@@ -21,7 +21,7 @@ interface Options {
 
 function toMatchingTabs(rows: readonly CommonCodeRow[], sort: boolean, sponsored: readonly string[] = []) {
   const placeOf = ({ cdId, ord }: CommonCodeRow) =>
-    sort ? Number(ord) : SKIN_MATCH_POSSIBLE_CATE_CODES.indexOf(Number(cdId));
+    sort ? (ord ?? 0) : SKIN_MATCH_POSSIBLE_CATE_CODES.indexOf(Number(cdId));
   const tabs = [...rows]
     .sort((a, b) => placeOf(a) - placeOf(b))
     .map(({ cdId, cdNm }): CosmeticMatchingTab => ({ name: cdNm, value: Number(cdId) }));

@@ -84,7 +84,7 @@ export const toCosmeticsFromSearch = <Tag = string>(row: GoodsRow) => ({
   optionNames: row.C09 ?? '',
   saleType: getSaleType(row.C10),
   optionCount: row.C11,
-  starRate: Math.round(row.star) / 10,
+  starRate: Math.round(row.star ?? 0) / 10,
   isSaleOnCommerce: row.sale === 'Y',
   canDoCosmeticMatching: bitwise(row.flags, POSSIBLE_COSMETIC_MATCHING),
   reviewTag: safeJsonParse<Tag[]>(row.reviewTag, []),

@@ -49,11 +49,12 @@ export function calcStageGoodBad(springSummer: number, fallWinter: number) {
   return [test.seasonCode, test.seasonPercent] as const;
 }
 
-/** After a missing answer: the result may be stored all the same. */
+/** After a missing answer: the result may be stored all the same. Null when it isn't, nothing when nobody can tell. */
 async function findSaved(colorCode: string, isNewer: IsNewer) {
-  const [newest] = (await server.listPersonalColorHistory(1)) ?? [];
+  const rows = await server.listPersonalColorHistory(1);
+  const [newest] = rows ?? [];
   const isIt = newest?.colorCode === colorCode && isNewer(newest.createdAt);
-  return isIt ? server.getPersonalColor(newest.id) : undefined;
+  return isIt ? ((await server.getPersonalColor(newest.id)) ?? undefined) : rows && null;
 }
 
 /**
@@ -74,9 +75,9 @@ export async function submit(
   let response: ColorResponse | null = null;
   let isNewer: IsNewer | undefined;
   await send(async () => {
-    const saved = isNewer && (await findSaved(colorCode, isNewer));
+    const saved = isNewer ? await findSaved(colorCode, isNewer) : null;
     isNewer ??= sinceNow();
-    response = saved ?? (await save()) ?? null;
+    response = (saved === null ? await save() : saved) ?? null;
     return response !== null;
   });
   if (mine.test === result) Object.assign(mine, { hasResult: true, result, response });

@@ -43,7 +43,11 @@ async function correct(feedId: number, post: NewFeed, sent: readonly NewFeed[]) 
     const { title, note } = post;
     return graphqlApi.modifyFeeds(feedId, { hasMedia: false, title, note });
   }
-  return (await graphqlApi.commandFeeds(feedId, 'delete')) && 'removed';
+  const isGone =
+    (await graphqlApi.commandFeeds(feedId, 'delete')) ||
+    // Perhaps only the answer to an earlier deletion is missing.
+    (await graphqlApi.detailFeeds(feedId)) === null;
+  return isGone && 'removed';
 }
 
 /** The one way in which a post is written or edited. It shows nothing; that is up to its callers. */

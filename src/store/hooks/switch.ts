@@ -168,5 +168,5 @@ export function createSwitch<Thing extends object>({
 }
 
 /** The number beside a switch: that of the record, with the person's own change since it was loaded. */
-export const countWith = (count: number, wasOn: boolean, isOn: boolean) =>
-  Math.max(0, count + Number(isOn) - Number(wasOn));
+export const countWith = (count: number | null | undefined, wasOn: boolean, isOn: boolean) =>
+  Math.max(0, (count ?? 0) + Number(isOn) - Number(wasOn));

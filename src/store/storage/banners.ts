@@ -16,7 +16,7 @@ const hideDates = async (): Promise<HideDates> => (await retriveData<HideDates>(
 export async function loadedBanner(rows: CommonCodeRow[] | null | undefined): Promise<CommonCodeRow[]> {
   const hidden = await hideDates();
   return [...(rows ?? [])]
-    .sort((a, b) => Number(a.ord) - Number(b.ord))
+    .sort((a, b) => (a.ord ?? 0) - (b.ord ?? 0))
     .filter(({ cdId }) => expired(hidden[cdId]));
 }
 

@@ -5,8 +5,8 @@ import { outdate, queryClient } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
 
 /** The newest first. */
-export async function loadDeliveryAddresses() {
-  const result = await shop.getShoppingAddresses();
+export async function loadDeliveryAddresses(read = shop.getShoppingAddresses) {
+  const result = await read();
   return result.isOk()
     ? (result.value().recentAddresses ?? []).map(generateDeliveryAddress).toReversed()
     : undefined;
@@ -47,7 +47,7 @@ const UNNUMBERED = 0;
 async function findSame(sent: shop.NewAddress) {
   const isSame = (one: DeliveryAddress) =>
     JSON.stringify(generateShoppingAddressPacket(one)) === JSON.stringify(sent);
-  const kept = await loadDeliveryAddresses();
+  const kept = await loadDeliveryAddresses(shop.findShoppingAddresses);
   return kept?.filter(isSame);
 }
 

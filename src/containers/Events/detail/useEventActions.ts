@@ -10,6 +10,7 @@ import { readPageMessage } from '@/entities/webPage/pageMessages';
 import { copyText } from '@/shared/copyText';
 import { loadPage, needToUpdateApp, previewFactories, sharePreview } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
+import { openOutside } from '@/shared/openOutside';
 import { tellDone, tellRefusal, toastRefusal } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { useAppSelector } from '@/store/hooks/state';
@@ -33,6 +34,10 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
     goods_name: goodsName ?? '',
     option_name: optionName ?? '',
   });
+
+/** The makers' own page or banner may also lead into another company's app. */
+const follow: typeof loadPage = (link, ...way) =>
+  link?.type === 'openUri' ? void openOutside(textOf(link.uri)) : loadPage(link, ...way);
 
 /** An event that has ended refuses everybody, also who applied in time. Nothing when nobody can tell. */
 const hasApplied = async (idx: number | string) => {
@@ -95,12 +100,12 @@ export function useEventActions(idx: number | string, event: EventResult | undef
     } else if (type === 'copy') {
       if (message.copyText) void copyText(textOf(message.copyText));
     } else if (type === 'systemShare') void share(textOf(message.title), textOf(message.subTitle));
-    else loadPage({ ...message, type, link: textOf(message.link) }, navigation);
+    else follow({ ...message, type, link: textOf(message.link) }, navigation);
   }
 
   function linkHandler({ link, contents }: EventTemplateItem) {
     if (contents.log) logGoods(contents.logData);
-    loadPage(link, navigation, auth, 'EventDetail');
+    follow(link, navigation, auth, 'EventDetail');
   }
 
   return {

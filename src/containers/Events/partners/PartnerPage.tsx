@@ -70,8 +70,10 @@ async function loadEvent<Settings extends { id: number }>({
 /** After a missing answer: the coupon may be there. Nothing when nobody can tell. */
 async function findCoupon(eventId: number) {
   const status = await graphqlApi.checkEventCoupon(eventId);
-  if (!status || status.result === couponResults.soldOut) return status;
-  return { ...status, result: status.coupon ? couponResults.issued : couponResults.failed };
+  if (status?.coupon) return { ...status, result: couponResults.issued };
+  return status?.result === couponResults.soldOut
+    ? status
+    : status && { ...status, result: couponResults.failed };
 }
 
 /** A coupon event run with a partner: people leave their ID at the partner's service, and get a code for it. */

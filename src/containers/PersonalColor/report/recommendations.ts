@@ -23,8 +23,8 @@ function toCard(row: RankRow): RecommendedCard {
     brandName: row.goodsBrand,
     option: toNamedSwatch(shopId, goodsNo, { ...row, colorNm }),
     brandId: row.goodsBrandId,
-    starRate: row.star / 10,
-    reviewCount: row.reviews,
+    starRate: (row.star ?? 0) / 10,
+    reviewCount: row.reviews ?? 0,
     cateId: row.cateId,
   };
 }

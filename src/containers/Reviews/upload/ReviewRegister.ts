@@ -4,6 +4,7 @@ import {
   preReview,
   removeReview,
   saveReview,
+  userReviewDetail,
   type NewReviewReq,
   type ShopReviewContext,
 } from '@/api/graphql/reviews';
@@ -116,10 +117,8 @@ export class ReviewRegister {
         find: async (sent, isNewer) =>
           sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer),
         async add(content, first, isNewer) {
-          if (first.hasMedia) {
-            isInOneStep = false;
-            return preReview(request, record);
-          }
+          isInOneStep = !hasMedia && !first.hasMedia;
+          if (first.hasMedia) return preReview(request, record);
           saved = await saveReview(request, shop, record);
           // Correcting an earlier try takes its id, which saving doesn't tell.
           if (content === first || saved === undefined) return saved;
@@ -130,7 +129,10 @@ export class ReviewRegister {
           isInOneStep = false;
           // Of each option a person has one review, so another option is another review.
           if (sent.every((earlier) => earlier.request.chasu === chasu)) return true;
-          return (await removeReview(old)) && 'removed';
+          // Perhaps only the answer to an earlier removal is missing.
+          const isGone =
+            (await removeReview(old)) || (await userReviewDetail(shopId, goodsNo, old))?.length === 0;
+          return isGone && 'removed';
         },
       },
     );
@@ -164,8 +166,16 @@ export class ReviewRegister {
       ...(video && { video: [videoId] }),
     };
     const answer = await endReview(request, id, photos.length + (video ? 1 : 0), this.shop);
-    // Perhaps only an answer is missing: what is finished stands among the cosmetic's reviews.
-    const isThere = async () => (await findReview(request, [request.text])) === id;
+    // Perhaps only an answer is missing.
+    const isThere = async () => {
+      const [kept] = (await userReviewDetail(request.shopId, request.goodsNo, id)) ?? [];
+      return (
+        kept?.text === request.text &&
+        kept.point === request.point &&
+        (kept.images ?? []).length === photos.length &&
+        (kept.video ?? []).length === (video ? 1 : 0)
+      );
+    };
     this.response = (answer ?? 0) > 0 || !(await isThere()) ? answer : id;
     if (video && (this.response ?? 0) > 0) await waitForUploading(id, videoId, VIDEO_WAIT_TIME);
     return this.response;

@@ -10,18 +10,27 @@ import { FolderNameForm } from './FolderNameForm';
 
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
   const { key, params: { folders = 0 } = {} } = route;
-  const isLost = useRef(false);
+  /** The name that was sent last and has no answer. */
+  const lost = useRef<string>(undefined);
 
   /** After a missing answer the folder may be there: then another one is in the list. */
-  async function isThere(name: string) {
+  async function findLost(name: string) {
+    if (lost.current === undefined) return undefined;
     const known = ownFolders(await needed(graphqlApi.listGoodsLikeFolder()));
-    return known.length > folders && known.some((one) => one.name === name);
+    return known.length > folders
+      ? known.find((one) => one.name === name || one.name === lost.current)
+      : undefined;
   }
 
   async function make(name: string) {
-    if (isLost.current && (await isThere(name))) return true;
-    const answer = await changeFolders(graphqlApi.createGoodsLikeFolder(name, key));
-    isLost.current = answer === undefined;
+    const there = await findLost(name);
+    if (there?.name === name) return true;
+    const answer = await changeFolders(
+      there
+        ? graphqlApi.renameGoodsLikeFolder(there.folder, name)
+        : graphqlApi.createGoodsLikeFolder(name, key),
+    );
+    if (!there) lost.current = answer === undefined ? name : undefined;
     return (answer ?? 0) > 0;
   }
 

@@ -67,7 +67,7 @@ export const BrandCosmeticItem = memo(function BrandCosmeticItem({
 });
 
 const BrandProductOptionItem = ({
-  star,
+  star = 0,
   reviewCount,
   videoCount,
   onClickReviewButton,

@@ -67,12 +67,13 @@ function folderOf(camera: CameraResult) {
   return folder;
 }
 
-/** After a missing answer: the result may be stored all the same. */
+/** After a missing answer: the result may be stored all the same. Null when it isn't, nothing when nobody can tell. */
 async function findSaved(path: string) {
-  const [newest] = (await graphqlApi.listSkinMatchHistory(1)) ?? [];
-  const content =
-    newest?.path === path ? (await graphqlApi.detailSkinMatchHistory(newest.id))?.result : undefined;
-  return content && { id: newest!.id, version: content.version, skinType: content.skinType, content };
+  const rows = await graphqlApi.listSkinMatchHistory(1);
+  const [newest] = rows ?? [];
+  if (newest?.path !== path) return rows && null;
+  const content = (await graphqlApi.detailSkinMatchHistory(newest.id))?.result ?? undefined;
+  return content && { id: newest.id, version: content.version, skinType: content.skinType, content };
 }
 
 function fail(title: string, detail?: unknown) {
@@ -114,9 +115,11 @@ export async function submitSkinMatch(
     fail('skinmatching_photo_upload_fail', error),
   );
   if (!path) return undefined;
+  const saved = isAgain ? await findSaved(path) : null;
   const serverResponse =
-    (isAgain ? await findSaved(path) : undefined) ??
-    (await graphqlApi.saveSkinMatch({ path, answers, scores: toScoreArray(score), skinType }));
+    saved === null
+      ? await graphqlApi.saveSkinMatch({ path, answers, scores: toScoreArray(score), skinType })
+      : saved;
   if (!serverResponse) return fail('skinmatching_submit_fail');
 
   dispatchStore(updateHomeRefresh(true));

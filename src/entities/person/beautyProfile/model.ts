@@ -21,7 +21,7 @@ export interface BeautyProfileRecord {
   gender: string;
   personalColor: string;
   personalColorName?: string;
-  skinTypeId?: number;
+  skinTypeId?: number | string;
   skinType: string;
   skinConcern: string;
   logSkinTypeName: string;
@@ -65,7 +65,7 @@ export const currentUserProfileCollection = (profile: BeautyProfileRecord, picks
   saveGender: currentUserProfileType(profile.gender, picks.gender),
   saveAgePeriod: currentUserProfileType<number | string>(profile.agePeriod, picks.agePeriod),
   savePersonalColor: profile.personalColor ? Number(profile.personalColor) : undefined,
-  saveSkinTypeId: profile.skinTypeId,
+  saveSkinTypeId: profile.skinTypeId === undefined ? undefined : Number(profile.skinTypeId),
 });
 
 interface SavedProfile {
