@@ -1,10 +1,10 @@
 // What a device build takes from the build settings; all else stands in app.json.
-const { withNetworkRules } = require('./tools/device/network');
+const { withNetworkRules, withSingleWrites } = require('./tools/device/network');
 const { plugins, setting, unusedPermissions } = require('./tools/device/services');
 
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...config.plugins, ...plugins, withNetworkRules],
+  plugins: [...config.plugins, ...plugins, withNetworkRules, withSingleWrites],
   android: {
     ...config.android,
     googleServicesFile: setting('FIREBASE_FILE') || undefined,

@@ -1,8 +1,13 @@
 // Other companies' pages and sellers' pictures may come without encryption. Android refuses that in a release unless it
 // is told otherwise, and tells servers apart by their host alone.
-const { mkdirSync, writeFileSync } = require('node:fs');
+const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
-const { withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const {
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainApplication,
+} = require('expo/config-plugins');
 const { setting } = require('./services');
 
 /** They get passwords, tokens and uploads, or may steer the app. */
@@ -53,21 +58,43 @@ function networkRules() {
 `;
 }
 
-const withRulesFile = (config) =>
+const withFile = (config, file, contents) =>
   withDangerousMod(config, [
     'android',
     (project) => {
-      const folder = path.join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(path.join(folder, 'network_rules.xml'), networkRules());
+      const target = path.join(project.modRequest.platformProjectRoot, 'app/src/main', file);
+      mkdirSync(path.dirname(target), { recursive: true });
+      writeFileSync(target, contents());
       return project;
     },
   ]);
 
 const withNetworkRules = (config) =>
-  withAndroidManifest(withRulesFile(config), (project) => {
+  withAndroidManifest(withFile(config, 'res/xml/network_rules.xml', networkRules), (project) => {
     project.modResults.manifest.application[0].$['android:networkSecurityConfig'] = '@xml/network_rules';
     return project;
   });
 
-module.exports = { networkRules, withNetworkRules };
+const singleWrites = () => readFileSync(path.join(__dirname, 'SingleWrites.java'));
+
+/** Comes first, as it changes no client that is already made. */
+const installSingleWrites = (mainApplication) =>
+  CodeGenerator.mergeContents({
+    src: mainApplication,
+    newSrc: '    app.quorvel.android.SingleWrites.install(this)',
+    tag: 'single-writes',
+    anchor: /super\.onCreate\(\)/,
+    offset: 1,
+    comment: '    //',
+  }).contents;
+
+const withSingleWrites = (config) =>
+  withMainApplication(
+    withFile(config, 'java/app/quorvel/android/SingleWrites.java', singleWrites),
+    (project) => {
+      project.modResults.contents = installSingleWrites(project.modResults.contents);
+      return project;
+    },
+  );
+
+module.exports = { installSingleWrites, networkRules, withNetworkRules, withSingleWrites };

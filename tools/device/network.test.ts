@@ -1,6 +1,10 @@
+import { execFileSync } from 'node:child_process';
 import { settings } from '@/config/settings';
 
-const { networkRules } = require('./network') as { networkRules: () => string };
+const { installSingleWrites, networkRules } = require('./network') as {
+  installSingleWrites: (mainApplication: string) => string;
+  networkRules: () => string;
+};
 
 test("a release loads from everywhere without encryption, but not from the service's own servers", () => {
   Object.assign(process.env, {
@@ -22,4 +26,15 @@ test("a release loads from everywhere without encryption, but not from the servi
     `<domain includeSubdomains="false">${settings.VIDEO_BUCKET}.cloud.example</domain>`,
     `<domain includeSubdomains="false">${settings.VIDEO_PRODUCTION_BUCKET}.cloud.example</domain>`,
   ]);
+});
+
+test('the app that is built sends writes once from its start, or is not built', () => {
+  const file = 'package/android/app/src/main/java/com/helloworld/MainApplication.kt';
+  const template = execFileSync('tar', ['-xzOf', require.resolve('expo/template.tgz'), file], {
+    encoding: 'utf8',
+  });
+  expect(installSingleWrites(template)).toMatch(
+    /super\.onCreate\(\)\n.*\n *app\.quorvel\.android\.SingleWrites\.install\(this\)\n[^]*loadReactNative\(this\)/,
+  );
+  expect(() => installSingleWrites('class MainApplication : Application()')).toThrow('Failed to match');
 });
