@@ -147,7 +147,7 @@ export type UserCollectionReq = { version: string; saveProfile?: string | null; 
 /** One for each root field; it answers the person who asks. The schema has checked the arguments before. */
 export type Resolvers = {
   serverTime: (args: {  }, me: Person) => string;
-  comment: (args: { req: CommentReq }, me: Person) => Comment[];
+  comment: (args: { req: CommentReq }, me: Person) => Comment[] | null | undefined;
   countComment: (args: { category: number; bbsId: string }, me: Person) => number | null | undefined;
   fetchComment: (args: { category: number; bbsId: string; last?: string | null }, me: Person) => CommentNews;
   homeComment: (args: { ditc: number; sort?: string | null }, me: Person) => HomeComment[];

@@ -69,7 +69,7 @@ function save(me: Person, changes: Changes, isProved = false) {
   if (nickname !== undefined && nickname !== me.nickname && isInUse(nickname, me))
     return outcome(-1, '이미 누가 쓰고 있는 닉네임이에요.');
   const isNewNumber = phone !== me.phone;
-  if (isNewNumber && phone && isTaken(phone, me.id)) return outcome(-1, '다른 계정이 쓰고 있는 번호예요.');
+  if (isNewNumber && phone && isTaken(phone, me.id)) return outcome(-2, '다른 계정이 쓰고 있는 번호예요.');
 
   world.people.update(me.id, changes);
   if (isProved || isNewNumber) world.people.update(me.id, { contactsLinked: isProved ? 'Y' : 'N' });

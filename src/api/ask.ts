@@ -40,9 +40,9 @@ function parse(text: string): unknown {
  */
 export const saysNo = (status: number) => status < 500 && status !== UNAUTHORIZED;
 
-/** A line that breaks half way leaves a shorter text. */
-const isFinal = ({ status, ok }: Response, text: string) =>
-  ok ? !text || parse(text) !== undefined : saysNo(status);
+/** A line that breaks half way leaves a shorter text. What only has to be done may be answered with a plain "OK". */
+const isWhole = (text: string) => !text || parse(text) !== undefined || /^\w+$/.test(text);
+const isFinal = ({ status, ok }: Response, text: string) => (ok ? isWhole(text) : saysNo(status));
 
 /** `fetch` for answers of text: it gives them once they have come whole, and ends at its limit. */
 export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise<Response> =>
@@ -52,7 +52,7 @@ export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise
     async (answer) => {
       const text = await answer.text();
       // Android gives what had come of a broken answer as if it were whole.
-      if (answer.ok && !text && Number(answer.headers.get('content-length')) > 0)
+      if (answer.ok && !text && init?.method !== 'HEAD' && Number(answer.headers.get('content-length')) > 0)
         throw new Error('The answer broke off');
       settlePress(init?.headers, () => isFinal(answer, text));
       return new Response(text || null, { status: answer.status, headers: answer.headers });
@@ -85,7 +85,7 @@ export async function ask(url: string, init: RequestInit, ms = TIME_LIMIT): Prom
   const { status, ok } = answer;
   const text = await answer.text();
   const body = parse(text);
-  if (ok && text && body === undefined) throw new Error('Only a part of the answer came');
+  if (ok && !isWhole(text)) throw new Error('Only a part of the answer came');
   return { status, ok, body };
 }
 

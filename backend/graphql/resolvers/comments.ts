@@ -107,10 +107,10 @@ function addComment(
 const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
 
 export const commentResolvers = {
-  comment: ({ req }, me) =>
-    (req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me)).map((comment) =>
-      commentView(comment, me),
-    ),
+  comment({ req }, me) {
+    const comments = req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me);
+    return comments.length > 0 ? comments.map((comment) => commentView(comment, me)) : null;
+  },
 
   countComment: ({ category, bbsId }, me) => countComments(category, bbsId, me) || null,
 

@@ -20,8 +20,8 @@ test('a block hides the comments of that person and the threads that they began,
   const mine = write(me, 'mine');
   write(other, 'under mine', mine);
   const seenBy = (reader: Person) => ({
-    threads: comments.comment({ req: board }, reader).length,
-    inMine: comments.comment({ req: { ...board, queryOption: 'One', idx: mine } }, reader).length,
+    threads: comments.comment({ req: board }, reader)?.length,
+    inMine: comments.comment({ req: { ...board, queryOption: 'One', idx: mine } }, reader)?.length,
     count: comments.countComment(board, reader),
   });
 

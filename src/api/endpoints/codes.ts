@@ -6,7 +6,7 @@ type CodeIds = { ids: readonly number[] };
 
 /** Servers name a code by its number or by the text of it. */
 export interface CodeLists {
-  data?: [code: Id, rows: CommonCodeRow[]][];
+  data?: [code: Id, rows: CommonCodeRow[] | null][];
 }
 
 export const codes = {

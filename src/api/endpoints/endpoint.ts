@@ -1,7 +1,7 @@
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 interface Rules {
-  /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */
+  /** The server says 0 in `C00` of the first row when it is done; elsewhere only what is below 0 is a refusal. */
   zeroIsDone?: boolean;
   /** Adds something, or can be done once only: when a person sends it again after a lost answer, it is the same press. */
   once?: boolean;

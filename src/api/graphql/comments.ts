@@ -1,5 +1,5 @@
 import type { OneRecord } from '../oneRecord';
-import { done, filled, unwrap } from './answer';
+import { done, filled, rowsOf, unwrap } from './answer';
 import { customMutateOnce, customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -17,7 +17,7 @@ export type NewComment = Board & {
 type Index = number | string;
 
 export const commentList = (page: CommentPage) =>
-  unwrap(customQuery(documents.COMMENT_LIST, page), 'comment');
+  rowsOf(customQuery(documents.COMMENT_LIST, page), 'comment');
 
 export const commentCount = (board: Board) =>
   filled(unwrap(customQuery(documents.COMMENT_COUNT, board), 'countComment'), (count) => count ?? 0);

@@ -11,7 +11,7 @@ export const loadCommonCodeList =
   (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
   async (dispatch) => {
     const answer = await call(codes.loadCommonCodeList, { ids });
-    const lists = answer.data?.map(([code, rows]) => [Number(code), rows] as const);
+    const lists = answer.data?.map(([code, rows]) => [Number(code), rows ?? []] as const);
     if (!lists) throw new Error('The code lists did not come');
     for (const [code, rows] of lists) if (isContentCode(code)) saveServerContentCodes(code, rows);
     dispatch({

@@ -38,7 +38,7 @@ export function isDone(answer: object | null | undefined): boolean {
     Boolean(result ?? true) &&
     Boolean(succ ?? true) &&
     !(Number(ret ?? 1) <= 0) &&
-    Number(firstColumn(answer)) !== -1
+    !(Number(firstColumn(answer)) < 0)
   );
 }
 

@@ -74,7 +74,9 @@ export const orderProductConfirm = (orderOptionNo: number, orderNo: string) =>
 
 export const cancelEntireOrder = (orderNo: string) => requestChange(shopEndpoints.cancelOrder, { orderNo });
 /** The shop would refuse a claim that has arrived. */
-const findClaim = ({ claimedProductOptions }: ClaimRequest): CallOptions => ({
+const findClaim = ({ claimType, claimedProductOptions }: ClaimRequest): CallOptions => ({
+  // Also when its reason was corrected meanwhile.
+  once: JSON.stringify([claimType, claimedProductOptions]),
   async find(isNewer) {
     const [first] = claimedProductOptions;
     const orderOptionNo = first?.orderProductOptionNo ?? 0;

@@ -13,10 +13,11 @@ export async function needed<Value>(request: Promise<CommerceErrorHandler<Value>
   throw new Error('Nobody can tell');
 }
 
-/** What the shop has, or nothing when it says that there is none. Rejects without an answer. */
+/** What the shop has, or nothing when it says that there is none or has nothing to say. Rejects without an answer. */
 export async function known<Value>(request: Promise<CommerceErrorHandler<Value>>) {
   const result = await request;
-  return result.isError() && isRefusal(result.value()) ? undefined : needed(request);
+  if (result.isError() && (!result.value() || isRefusal(result.value()))) return undefined;
+  return needed(request);
 }
 
 type Outcome<Value> = {

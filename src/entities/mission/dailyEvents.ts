@@ -126,7 +126,7 @@ class DailyGoodsEvent extends DailyEvent {
       // Perhaps only the answer is missing.
       const scheduled = await graphqlApi.listScheduledEvent();
       if (!scheduled) return undefined;
-      entry = scheduled.dailyGoodsUsers.find((one) => one.eventId === eventId);
+      entry = scheduled.dailyGoodsUsers.find((one) => one.eventId === eventId && one.done === '1');
     }
     if (!entry) return false;
     this.eventUsers = [entry];

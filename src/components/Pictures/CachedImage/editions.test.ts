@@ -5,7 +5,10 @@ test('a picture is fetched anew when its time is up and the server has another',
   let etag = 'a';
   const server = jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => new Response(null, { headers: { etag, 'cache-control': 'max-age=60' } }));
+    .mockImplementation(
+      async () =>
+        new Response(null, { headers: { etag, 'cache-control': 'max-age=60', 'content-length': '4711' } }),
+    );
   const sinceAfter = async (seconds: number) => {
     jest.advanceTimersByTime(seconds * 1000);
     await revalidate('face.jpg');

@@ -13,6 +13,9 @@ import { SELECT_EVENT, toOutcome, type EventItem, type MatchingCosmetic } from '
 const ATTEMPTS = 2;
 const NEWEST = 6;
 
+/** The matchings whose answers came: none of them stands for another one. */
+const answered = new Set<number>();
+
 /** After a missing answer: the matching may be stored all the same. Null when it isn't, nothing when nobody can tell. */
 async function findStored(
   { shopId, goodsNo }: MatchingCosmetic,
@@ -25,6 +28,7 @@ async function findStored(
       row.shopId === shopId &&
       row.goodsNo === goodsNo &&
       row.skinType === (skinType ?? row.skinType) &&
+      !answered.has(row.id) &&
       isNewer(row.createdAt),
   );
   return stored ? (await graphqlApi.detailGoodsMatchHistory(stored.id))?.result : newest && null;
@@ -38,7 +42,10 @@ function useLoadedMatchingResult() {
     do {
       attempts.current += 1;
       const answer = await graphqlApi.saveGoodsMatch(cosmetic.shopId, cosmetic.goodsNo, skinType);
-      if (succeeded(answer)) return { isSuccess: true, matchResult: answer.saveGoodsMatch };
+      if (succeeded(answer)) {
+        if (answer.saveGoodsMatch) answered.add(answer.saveGoodsMatch.id);
+        return { isSuccess: true, matchResult: answer.saveGoodsMatch };
+      }
       stored = await findStored(cosmetic, skinType, isNewer);
       if (stored) return { isSuccess: true, matchResult: stored };
     } while (stored === null && attempts.current < ATTEMPTS);

@@ -19,8 +19,8 @@ import { toHistoryItem, type FaceMatchHistoryItem } from './model';
 const rematch = () => navigation.push('SelfieCamera');
 
 async function load() {
-  const { result, response } = await loadMatchHistory(1, 10, getUserId());
-  return result ? response?.map(toHistoryItem) : undefined;
+  const { result, response = [] } = await loadMatchHistory(1, 10, getUserId());
+  return result ? response.map(toHistoryItem) : undefined;
 }
 
 const ProfileImages = ({ members }: Pick<FaceMatchHistoryItem, 'members'>) => (

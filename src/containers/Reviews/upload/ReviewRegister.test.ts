@@ -106,6 +106,21 @@ test('a file that fails twice finishes nothing, and the next try goes on with th
   expect(preReview).toHaveBeenCalledTimes(1);
 });
 
+test('a reserved review is not told as saved before it is finished, also without its photos', async () => {
+  const record: ReviewRecord = new OneRecord();
+  const send = async (photos: string[]) => {
+    const sending = ReviewRegister.createReview(request, undefined, record).submit(photos);
+    const outcome = sending.catch(() => 'failed');
+    await jest.runAllTimersAsync();
+    return outcome;
+  };
+  storage({}, { '0.jpg': 2 });
+  expect(await send(['a.jpg'])).toBe('failed');
+  jest.mocked(endReview).mockResolvedValueOnce(undefined);
+  expect([await send([]), await send([])]).toEqual([undefined, 9]);
+  expect(endReview).toHaveBeenCalledTimes(2);
+});
+
 test('nothing is uploaded for a cosmetic that was reviewed already', async () => {
   jest.mocked(preReview).mockResolvedValue(0);
   await expect(ReviewRegister.createReview(request).submit(['a.jpg'])).rejects.toThrow('already review 10_7');

@@ -66,13 +66,11 @@ async function uploadAll(uploads: Upload[], folder: string) {
   if (isLate) logSink.error(UPLOAD_ERROR, { error: new Error('Uploads timed out'), params: { folder } });
 }
 
+const newestReviews = ({ shopId, goodsNo }: ReviewRequest) => listUserReview(shopId, goodsNo, 0, 1, 10);
+
 /** The id of the person's review with one of these texts, among the newest of the cosmetic; 0 when there is none. */
-async function findReview(
-  { shopId, goodsNo }: ReviewRequest,
-  texts: string[],
-  isNewer: IsNewer = () => true,
-) {
-  const newest = await listUserReview(shopId, goodsNo, 0, 1, 10);
+async function findReview(request: ReviewRequest, texts: string[], isNewer: IsNewer = () => true) {
+  const newest = await newestReviews(request);
   const own = newest?.find(
     ({ userId, text, updateAt }) => isMe(userId) && texts.includes(text) && isNewer(updateAt),
   );
@@ -108,14 +106,17 @@ export class ReviewRegister {
     const { request, shop, record } = this;
     const { shopId, goodsNo, chasu } = request;
     const hasMedia = photos.length > 0 || !!video;
-    let isInOneStep = !hasMedia;
+    // What is stored already has to be finished.
+    let isInOneStep = false;
     let saved: number | undefined;
     const id = await record.write(
       { request, hasMedia },
       {
         // What was only reserved is in no list. Another option may have been reviewed with the same words before.
-        find: async (sent, isNewer) =>
-          sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer),
+        async find(sent, isNewer) {
+          isInOneStep = !hasMedia;
+          return sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer);
+        },
         async add(content, first, isNewer) {
           isInOneStep = !hasMedia && !first.hasMedia;
           if (first.hasMedia) return preReview(request, record);
@@ -166,9 +167,9 @@ export class ReviewRegister {
       ...(video && { video: [videoId] }),
     };
     const answer = await endReview(request, id, photos.length + (video ? 1 : 0), this.shop);
-    // Perhaps only an answer is missing.
+    // Perhaps only an answer is missing: what is finished stands among the cosmetic's reviews.
     const isThere = async () => {
-      const [kept] = (await userReviewDetail(request.shopId, request.goodsNo, id)) ?? [];
+      const kept = (await newestReviews(request))?.find((one) => one.id === id);
       return (
         kept?.text === request.text &&
         kept.point === request.point &&

@@ -4,7 +4,7 @@ import { getCurrentRouteName } from '@/store/navigation';
 
 export type BrandDetailRow = BrandRow & { brandNo: number; BRAND_IMG: string };
 
-export const hasShop = ({ SHOP_BRAND_NO }: BrandRow) => SHOP_BRAND_NO !== 0;
+export const hasShop = ({ SHOP_BRAND_NO }: BrandRow) => Boolean(SHOP_BRAND_NO);
 
 type BrandClick =
   | { type: 'category'; categoryName: string }

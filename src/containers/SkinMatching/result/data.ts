@@ -60,7 +60,7 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     efficacyLists: efficaciesOf(content.efficacy),
     concernTypeText,
     isHistoryResult: Boolean(params.id),
-    ...toAxes(scores, codes.data?.[0]?.[1][0]?.cdNote, pictureOf),
+    ...toAxes(scores, codes.data?.[0]?.[1]?.[0]?.cdNote, pictureOf),
     ...getSuggestData(safeJsonParse<SkinSuggestion>(content.suggest, {}), convertedAdCosmetics),
   };
 }

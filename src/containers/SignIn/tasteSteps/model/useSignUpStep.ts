@@ -37,7 +37,7 @@ const nothingChosen: Inputs = { skinTypes: [], skinConcerns: [], colors: [], pro
 async function loadOptions() {
   try {
     const { data } = await loadSignUpCodeList([bannerCode.signupCode]);
-    return mapToOptionItem(data?.[0]?.[1]);
+    return mapToOptionItem(data?.[0]?.[1] ?? undefined);
   } catch (error) {
     logError('loadSignUpCodeList', error);
     return [];
