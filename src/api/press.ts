@@ -13,8 +13,8 @@ const TOLERANCE = 60_000;
 type Press = { [HEADER]: string };
 
 /**
- * The header of a press that writes. Whoever sends the same press again, the phone's own network included, sends it
- * unchanged: a server that knows it then gives its first answer again, and does nothing twice.
+ * The header of a press that writes. Whoever sends the same press again sends it unchanged: a server that knows it then
+ * gives its first answer again, and does nothing twice.
  */
 export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
 

@@ -1,4 +1,5 @@
 import { contentAddress } from '../../addresses';
+import { unlessEmpty } from '../../paging';
 import { now, stamp, world } from '../../world';
 import { commentsOf, countComments, findBoard, isReadBy, repliesOf } from '../../world/boards';
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
@@ -109,7 +110,7 @@ const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
 export const commentResolvers = {
   comment({ req }, me) {
     const comments = req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me);
-    return comments.length > 0 ? comments.map((comment) => commentView(comment, me)) : null;
+    return unlessEmpty(comments.map((comment) => commentView(comment, me)));
   },
 
   countComment: ({ category, bbsId }, me) => countComments(category, bbsId, me) || null,

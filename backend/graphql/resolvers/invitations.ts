@@ -1,3 +1,4 @@
+import { unlessEmpty } from '../../paging';
 import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
 import type { Person } from '../../world/people';
@@ -34,16 +35,15 @@ export const invitationResolvers = {
       deliveryStart: stamp(now() + days * DAY),
     })),
 
-  getCoupons(_, me) {
-    const friends = invitedBy(me);
-    if (friends.length === 0) return null;
-    return friends.map(({ id, registeredAt }, place) => ({
-      id,
-      category: 'invite',
-      term: termOf(registeredAt),
-      sequence: place + 1,
-      metaId: gifts[place % gifts.length]!.id,
-      retryCount: 0,
-    }));
-  },
+  getCoupons: (_, me) =>
+    unlessEmpty(
+      invitedBy(me).map(({ id, registeredAt }, place) => ({
+        id,
+        category: 'invite',
+        term: termOf(registeredAt),
+        sequence: place + 1,
+        metaId: gifts[place % gifts.length]!.id,
+        retryCount: 0,
+      })),
+    ),
 } satisfies Partial<Resolvers>;

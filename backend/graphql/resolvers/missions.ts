@@ -1,5 +1,6 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
+import { unlessEmpty } from '../../paging';
 import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
 import { COOKIE } from '../../world/events/fortunes';
@@ -83,10 +84,7 @@ export const missionResolvers = {
   ],
 
   dailyCheckEventId: () => attendance.id,
-  dailyCheckUsers(_, me) {
-    const stamps = stampsOf(me);
-    return stamps.length > 0 ? stamps : null;
-  },
+  dailyCheckUsers: (_, me) => unlessEmpty(stampsOf(me)),
 
   applyDailyCheck(_, me) {
     const id = `${me.id}_${today()}`;
@@ -171,11 +169,11 @@ export const missionResolvers = {
     return world.giveawayEntries.size;
   },
 
-  listTimeEventHistory(_, me) {
-    const entries = world.giveawayEntries.where('userId', me.id);
-    if (entries.length === 0) return null;
-    return entries
-      .map(({ round }) => prizeOf(round))
-      .map((prize) => ({ title: `${brandNameOf(prize)} ${prize.name}` }));
-  },
+  listTimeEventHistory: (_, me) =>
+    unlessEmpty(
+      world.giveawayEntries
+        .where('userId', me.id)
+        .map(({ round }) => prizeOf(round))
+        .map((prize) => ({ title: `${brandNameOf(prize)} ${prize.name}` })),
+    ),
 } satisfies Partial<Resolvers>;

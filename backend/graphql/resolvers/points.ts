@@ -1,4 +1,5 @@
 import { EXCHANGE_UNIT } from '../../../src/api/shop/constants';
+import { unlessEmpty } from '../../paging';
 import { pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { POINT_LIFE } from '../../world/shop/points';
@@ -21,7 +22,7 @@ export const pointResolvers = {
         reason,
         expireAt: amount > 0 ? stamp(at + POINT_LIFE) : null,
       }));
-    return rows.length > 0 ? rows : null;
+    return unlessEmpty(rows);
   },
 
   shopExchangePoint({ amount }, { id: userId }) {

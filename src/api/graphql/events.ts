@@ -1,13 +1,11 @@
 import type { ResultOf } from 'gql.tada';
-import { done, filled, succeeded, unwrap } from './answer';
+import { done, rowsOf, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
-export const getMetaEvents = () =>
-  filled(unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents'), (events) => events ?? []);
+export const getMetaEvents = () => rowsOf(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents');
 
-export const getCoupons = () =>
-  filled(unwrap(queryWrapper(documents.GET_COUPONS), 'getCoupons'), (coupons) => coupons ?? []);
+export const getCoupons = () => rowsOf(queryWrapper(documents.GET_COUPONS), 'getCoupons');
 
 export async function listScheduledEvent() {
   const events = await queryWrapper(documents.SCHEDULED_EVENTS);

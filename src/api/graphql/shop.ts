@@ -55,16 +55,13 @@ export const shopProductDetail = (productNo: number) =>
   );
 
 export const shopProductGoods = (productNos: number[]) =>
-  filled(unwrap(queryWrapper(documents.SHOP_PRODUCT_GOODS, { productNos }), 'shopProductGoods'), (rows) =>
-    (rows ?? []).map(({ productNo, goodsId }) => ({ productNo, goodsId: goodsId ?? [] })),
+  filled(rowsOf(queryWrapper(documents.SHOP_PRODUCT_GOODS, { productNos }), 'shopProductGoods'), (rows) =>
+    rows.map(({ productNo, goodsId }) => ({ productNo, goodsId: goodsId ?? [] })),
   );
 
 /** `goodsKey`: shop id and goods number joined by "_". */
 export const shopGoodsProducts = (goodsKey: string) =>
-  filled(
-    unwrap(queryWrapper(documents.SHOP_GOODS_PRODUCTS, { goodsKey }), 'shopGoodsProducts'),
-    (productNos) => productNos ?? [],
-  );
+  rowsOf(queryWrapper(documents.SHOP_GOODS_PRODUCTS, { goodsKey }), 'shopGoodsProducts');
 
 export const shopProduct2Products = (productNos: number[]) =>
   unwrap(queryWrapper(documents.SHOP_PRODUCT_PAIRS, { productNos }), 'shopProduct2Products');
@@ -127,7 +124,6 @@ export const shopReviewStatus = (orderNo: string, productNo: number, optionNo: n
 export const shopListReviewStatus = (orderNos: string[]) =>
   unwrap(queryWrapper(documents.SHOP_LIST_REVIEW_STATUS, { orderNos }), 'shopListReviewStatus');
 
-export const shopOrderHistory = () =>
-  filled(unwrap(queryWrapper(documents.SHOP_ORDER_HISTORY), 'shopOrderHistory'), (orders) => orders ?? []);
+export const shopOrderHistory = () => rowsOf(queryWrapper(documents.SHOP_ORDER_HISTORY), 'shopOrderHistory');
 
 export const myShop = () => unwrap(queryWrapper(documents.MY_SHOP), 'myShop');

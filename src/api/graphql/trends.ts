@@ -1,5 +1,5 @@
 import type { ResultOf, VariablesOf } from 'gql.tada';
-import { done, filled, unwrap } from './answer';
+import { done, filled, rowsOf, unwrap } from './answer';
 import { mutateOnce, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -29,8 +29,8 @@ const fillTrial = ({ header, body, ...trial }: TrialRow) => ({
 
 /** "open": only campaigns that take applications. */
 export const listTrends = (page: number, size: number, status?: 'open') =>
-  filled(unwrap(customQuery(documents.TRENDS_LIST, { page, size, status }), 'listTrends'), (trends) =>
-    (trends ?? []).map(fillTrend),
+  filled(rowsOf(customQuery(documents.TRENDS_LIST, { page, size, status }), 'listTrends'), (trends) =>
+    trends.map(fillTrend),
   );
 
 export const detailTrend = (trendId: number | string) =>
@@ -47,9 +47,7 @@ export const applyTrendTrial = (application: TrialApplication) =>
   unwrap(mutateOnce(documents.APPLY_TREND_TRIAL, application), 'applyTrendTrial');
 
 export const listTrendTrials = () =>
-  filled(unwrap(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials'), (trials) =>
-    (trials ?? []).map(fillTrial),
-  );
+  filled(rowsOf(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials'), (trials) => trials.map(fillTrial));
 
 export const likeTrend = (trendId: number, liked: boolean) =>
   done(mutateWrapper(documents.LIKE_TREND, { trendId, liked }));

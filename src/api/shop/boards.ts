@@ -2,11 +2,19 @@ import { requestChange, requestGet, requestGetSilently, requestGetWithoutAlert }
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from './constants';
 import { shopEndpoints } from './endpoints';
 import { filled, fillPage } from './filled';
-import type { BoardQuery, Inquiry, InquiryQuery, MyProductInquiry } from './records/members';
-import { known } from './result';
+import type { RaggedPage } from './records/common';
+import type { BoardQuery, InquiryQuery } from './records/members';
+import { known, type CommerceErrorHandler } from './result';
 
 /** So many of a person's inquiries are looked through for one whose answer was lost. */
 const NEWEST = 10;
+
+async function findAmong<Row>(
+  newest: Promise<CommerceErrorHandler<RaggedPage<Row>>>,
+  isSame: (row: Row) => boolean,
+) {
+  return (await known(newest))?.items?.some(isSame) ? {} : undefined;
+}
 
 export const getBoardCategory = (boardNo: string) => requestGet(shopEndpoints.boardCategories, { boardNo });
 export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
@@ -43,14 +51,11 @@ export const registerProductInquiry = (productNo: number, content: string, title
     shopEndpoints.createProductInquiry,
     { productNo, content, title },
     {
-      async find(isNewer) {
-        const newest = await known(
-          filled(requestGetSilently(shopEndpoints.memberProductInquiries, ofLastYear(1, NEWEST)), fillPage),
-        );
-        const isSame = (row: MyProductInquiry) =>
-          (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt);
-        return newest?.items.some(isSame) ? {} : undefined;
-      },
+      find: (isNewer) =>
+        findAmong(
+          requestGetSilently(shopEndpoints.memberProductInquiries, ofLastYear(1, NEWEST)),
+          (row) => (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt),
+        ),
     },
   );
 
@@ -78,15 +83,13 @@ export const registerOneToOneInquiry = (
       productNo,
     },
     {
-      async find(isNewer) {
-        const newest = await known(
-          filled(requestGetSilently(shopEndpoints.inquiries, inquiriesOfLastYear(1, NEWEST)), fillPage),
-        );
-        const isSame = (row: Inquiry) =>
-          row.inquiryTitle === inquiryTitle &&
-          row.inquiryContent === inquiryContent &&
-          isNewer(row.registerYmdt);
-        return newest?.items.some(isSame) ? {} : undefined;
-      },
+      find: (isNewer) =>
+        findAmong(
+          requestGetSilently(shopEndpoints.inquiries, inquiriesOfLastYear(1, NEWEST)),
+          (row) =>
+            row.inquiryTitle === inquiryTitle &&
+            row.inquiryContent === inquiryContent &&
+            isNewer(row.registerYmdt),
+        ),
     },
   );

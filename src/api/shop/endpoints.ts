@@ -1,4 +1,5 @@
 import { get, own, post, remove } from '../endpoints/endpoint';
+import type { Gaps } from '../endpoints/shapes';
 import type {
   BuyingItem,
   CartCountChange,
@@ -11,7 +12,7 @@ import type {
   RaggedCart,
   ShoppingAddress,
 } from './records/cart';
-import type { PageQuery, Ragged, RaggedPage } from './records/common';
+import type { PageQuery, RaggedPage } from './records/common';
 import type {
   CouponQuery,
   EventCoupons,
@@ -138,16 +139,12 @@ export const shopEndpoints = {
   couponSummary: own.get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
   issueCoupon: own.post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { once: true }),
   productCoupons: own.get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
-  issueProductCoupons: own.post<InProduct, Ragged<ProductCoupons, 'issuedCoupons'>>(
-    '/products/:productNo/coupons',
-    {
-      once: true,
-    },
-  ),
-  issueEventCoupons: own.post<{ eventNo: number }, Ragged<EventCoupons, keyof EventCoupons>>(
-    '/events/:eventNo/coupons',
-    { once: true },
-  ),
+  issueProductCoupons: own.post<InProduct, Gaps<ProductCoupons>>('/products/:productNo/coupons', {
+    once: true,
+  }),
+  issueEventCoupons: own.post<{ eventNo: number }, Gaps<EventCoupons>>('/events/:eventNo/coupons', {
+    once: true,
+  }),
   shoppingMoney: own.get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
   shoppingMoneyHistory: own.get<ShoppingMoneyQuery, ShoppingMoneyPage>('/profile/shopping-money/history'),
 

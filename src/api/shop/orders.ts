@@ -73,6 +73,7 @@ export const orderProductConfirm = (orderOptionNo: number, orderNo: string) =>
   );
 
 export const cancelEntireOrder = (orderNo: string) => requestChange(shopEndpoints.cancelOrder, { orderNo });
+
 /** The shop would refuse a claim that has arrived. */
 const findClaim = ({ claimType, claimedProductOptions }: ClaimRequest): CallOptions => ({
   // Also when its reason was corrected meanwhile.

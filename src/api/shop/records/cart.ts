@@ -1,4 +1,4 @@
-import type { Ragged } from './common';
+import type { Gaps } from '../../endpoints/shapes';
 import type { DeliveryConditionType } from './products';
 
 /** A line that the shop is asked to sell. */
@@ -53,7 +53,7 @@ export type Cart = {
   invalidProducts: CartProduct[];
   price: Partial<CartPrice>;
 };
-export type RaggedCart = Ragged<Cart, keyof Cart>;
+export type RaggedCart = Gaps<Cart>;
 
 export type SetOption = { mallProductNo: number; mallOptionNo?: number };
 
@@ -143,7 +143,7 @@ export type ParcelAddress = {
 };
 
 /** As the shop has it. */
-export type ShoppingAddress = { addressNo?: number } & Ragged<ParcelAddress, keyof ParcelAddress>;
+export type ShoppingAddress = { addressNo?: number } & Gaps<ParcelAddress>;
 
 export type AddressRequest = ParcelAddress & { customsIdNumber: string; countryCd: string };
 

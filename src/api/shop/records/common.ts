@@ -1,7 +1,7 @@
+import type { Gaps } from '../../endpoints/shapes';
+
 /** A record of which the shop may leave out some fields, or give them as null. */
-export type Ragged<Whole, Field extends keyof Whole> = Omit<Whole, Field> & {
-  [Key in Field]?: Whole[Key] | null;
-};
+export type Ragged<Whole, Field extends keyof Whole> = Omit<Whole, Field> & Gaps<Pick<Whole, Field>>;
 
 export type Page<Row> = { items: Row[]; totalCount: number };
 export type RaggedPage<Row> = Ragged<Page<Row>, 'items'>;

@@ -1,3 +1,4 @@
+import type { Gaps } from '../../endpoints/shapes';
 import type { PageQuery, Ragged } from './common';
 
 /** What every product list says of a product. */
@@ -153,7 +154,7 @@ export type SummaryCategory = {
 };
 
 export type ProductSummary = { totalCount: number; multiLevelCategories: SummaryCategory[] };
-export type RaggedSummary = Ragged<ProductSummary, keyof ProductSummary>;
+export type RaggedSummary = Gaps<ProductSummary>;
 
 export type ShopCategory = {
   categoryNo: number;

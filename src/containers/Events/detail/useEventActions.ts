@@ -35,7 +35,7 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
     option_name: optionName ?? '',
   });
 
-/** The makers' own page or banner may also lead into another company's app. */
+/** Events may also lead into another company's app. */
 const follow: typeof loadPage = (link, ...way) =>
   link?.type === 'openUri' ? void openOutside(textOf(link.uri)) : loadPage(link, ...way);
 
