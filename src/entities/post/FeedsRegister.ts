@@ -168,8 +168,10 @@ export class FeedsRegister {
       done,
       message: title || note,
     });
+    if (isId(answer)) return true;
     // Perhaps only an answer is missing: a post that is published knows its photos.
-    return isId(answer) || listOf((await graphqlApi.detailFeeds(feedId))?.feed.images).length > 0;
+    const kept = listOf((await graphqlApi.detailFeeds(feedId))?.feed.images).length;
+    return kept > 0 && kept === images.length;
   }
 
   /** Changes title and text, nothing else, and tells whether the server did. */

@@ -52,7 +52,13 @@ test('a purchase review without media is saved in one step, with its order', asy
 });
 
 test('a review with the same words from before does not stand for one whose answer was lost', async () => {
-  const old = { id: 5, userId: getUserId(), text: request.text, updateAt: '2020-01-31 12:00:00' };
+  const old = {
+    id: 5,
+    chasu: request.chasu,
+    userId: getUserId(),
+    text: request.text,
+    updateAt: '2020-01-31 12:00:00',
+  };
   const record: ReviewRecord = new OneRecord();
   const send = () => ReviewRegister.createReview(request, undefined, record).submit();
   const listed = [old];

@@ -12,7 +12,7 @@ import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
-import type { IsNewer } from '@/api/press';
+import { samePress, type IsNewer } from '@/api/press';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -68,11 +68,14 @@ async function uploadAll(uploads: Upload[], folder: string) {
 
 const newestReviews = ({ shopId, goodsNo }: ReviewRequest) => listUserReview(shopId, goodsNo, 0, 1, 10);
 
-/** The id of the person's review with one of these texts, among the newest of the cosmetic; 0 when there is none. */
-async function findReview(request: ReviewRequest, texts: string[], isNewer: IsNewer = () => true) {
-  const newest = await newestReviews(request);
+/**
+ * The id of the person's review that says one of these things, among the newest of the cosmetic; 0 when there is none.
+ */
+async function findReview(sent: [ReviewRequest, ...ReviewRequest[]], isNewer: IsNewer = () => true) {
+  const newest = await newestReviews(sent[0]);
   const own = newest?.find(
-    ({ userId, text, updateAt }) => isMe(userId) && texts.includes(text) && isNewer(updateAt),
+    ({ userId, chasu, text, updateAt }) =>
+      isMe(userId) && sent.some((one) => one.chasu === chasu && one.text === text) && isNewer(updateAt),
   );
   return newest && (own?.id ?? 0);
 }
@@ -112,18 +115,21 @@ export class ReviewRegister {
     const id = await record.write(
       { request, hasMedia },
       {
-        // What was only reserved is in no list. Another option may have been reviewed with the same words before.
         async find(sent, isNewer) {
-          isInOneStep = !hasMedia;
-          return sent.hasMedia ? 0 : findReview(sent.request, [sent.request.text], isNewer);
+          isInOneStep = !hasMedia && !sent.hasMedia;
+          return findReview([sent.request], isNewer);
         },
         async add(content, first, isNewer) {
           isInOneStep = !hasMedia && !first.hasMedia;
           if (first.hasMedia) return preReview(request, record);
-          saved = await saveReview(request, shop, record);
+          // Nobody else can see what only the phone has.
+          saved = await saveReview(hasMedia ? { ...request, images: [] } : request, shop, record);
           // Correcting an earlier try takes its id, which saving doesn't tell.
           if (content === first || saved === undefined) return saved;
-          return (await findReview(request, [first.request.text, request.text], isNewer)) || undefined;
+          const stored = await findReview([first.request, request], isNewer);
+          // Its answer has come, its number has not: the next try looks for it again.
+          if (stored === undefined) samePress(record);
+          return stored || undefined;
         },
         async correct(old, _, sent) {
           // Finishing it says all anew.
@@ -173,6 +179,7 @@ export class ReviewRegister {
       return (
         kept?.text === request.text &&
         kept.point === request.point &&
+        (kept.comment ?? '') === (request.comment ?? '') &&
         (kept.images ?? []).length === photos.length &&
         (kept.video ?? []).length === (video ? 1 : 0)
       );

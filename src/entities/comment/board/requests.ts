@@ -77,13 +77,18 @@ export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
 const says = (stored: Comment, { text, image, upIndex }: NewComment) =>
   stored.comm === text && (stored.image || null) === (image ?? null) && equalIndex(stored.upIdx, upIndex);
 
-/** Among the newest of the board, or in the thread that it answers. */
+const threadOf = ({ category, bbsId }: NewComment, idx: number) =>
+  graphqlApi.commentList({ category, bbsId, page: 0, size: 0, queryOption: 'One', idx });
+
+/** Among the newest of the board, or in the thread: what answers a reply stands below the root of both. */
 async function find(comment: NewComment, isNewer: IsNewer) {
   const { category, bbsId, upIndex } = comment;
-  const place = isRootComment(upIndex)
-    ? { page: 1, size: PAGE_SIZE }
-    : { page: 0, size: 0, queryOption: 'One' as const, idx: readIndex(upIndex) };
-  const comments = await graphqlApi.commentList({ category, bbsId, ...place });
+  const answered = readIndex(upIndex);
+  let comments = isRootComment(upIndex)
+    ? await graphqlApi.commentList({ category, bbsId, page: 1, size: PAGE_SIZE })
+    : await threadOf(comment, answered);
+  const root = comments?.find(({ idx }) => equalIndex(idx, answered))?.orgIdx;
+  if (root && !equalIndex(root, answered)) comments = await threadOf(comment, readIndex(root));
   const own = comments?.find(
     (stored) => isMe(stored.userId) && stored.useYn === 'Y' && says(stored, comment) && isNewer(stored.ymdt),
   );
@@ -92,21 +97,13 @@ async function find(comment: NewComment, isNewer: IsNewer) {
 
 /** Comments can't be edited: one that says something else goes, and is written anew. */
 async function correct(index: number, comment: NewComment) {
-  const { category, bbsId } = comment;
-  const thread = await graphqlApi.commentList({
-    category,
-    bbsId,
-    page: 0,
-    size: 0,
-    queryOption: 'One',
-    idx: index,
-  });
+  const thread = await threadOf(comment, index);
   if (!thread) return false;
   const stored = thread.find(({ idx, useYn }) => equalIndex(idx, index) && useYn === 'Y');
   if (stored && says(stored, comment)) return true;
-  if (stored && !(await graphqlApi.commentDel(category, index))) return false;
+  if (stored && !(await graphqlApi.commentDel(comment.category, index))) return false;
   // A board that was opened meanwhile shows it.
-  commentsChanged(category, index);
+  commentsChanged(comment.category, index);
   return 'removed';
 }
 
