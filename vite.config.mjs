@@ -3,6 +3,7 @@ import path from 'node:path';
 import { defineConfig } from 'vite';
 import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
 import { directImports } from './tools/vite/directImports.mjs';
+import { documents } from './tools/vite/documents.mjs';
 import headers from './tools/vite/headers.json' with { type: 'json' };
 import { worklets } from './tools/vite/worklets.mjs';
 
@@ -44,7 +45,7 @@ export default defineConfig(({ command, mode }) => {
   };
 
   return {
-    plugins: [worklets, directImports, expoGlobal],
+    plugins: [worklets, directImports, documents, expoGlobal],
     resolve: { alias, extensions },
     // A direct eval, which Expo has but never reaches, would keep the whole file from being minified.
     define: { ...define, ...(command === 'build' && { eval: 'globalThis.eval' }) },
