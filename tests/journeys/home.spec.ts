@@ -35,6 +35,7 @@ test('Home scrolls through all its sections, and a second tap on its tab leads b
   const chip = (name: string) => page.getByRole('tab', { name });
   await scrollTo(phone, chip('스킨/토너'));
   await expect(chip('에센스/앰플/세럼')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: /주름개선.*\d\.\d\(\d+\)/ })).toBeVisible();
   await chip('스킨/토너').click();
   await expect(chip('스킨/토너')).toHaveAttribute('aria-selected', 'true');
 

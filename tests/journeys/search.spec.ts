@@ -111,6 +111,7 @@ test('a filter that leaves nothing stays; a new word keeps the order and drops t
   await expect(page.getByText('조건에 맞는 화장품 검색 결과가 없어요')).toBeVisible();
   await expect(button(page, '미스트')).toBeVisible();
   await expect(button(page, '제품 등록 요청하기')).toBeHidden();
+  await expect(page.getByRole('button', { name: /#봄 웜톤.*\d\.\d\(\d+\)/ }).first()).toBeVisible();
 
   await search(page, '어성초');
   await expect(result(page, '어성초')).toBeVisible();

@@ -12,6 +12,10 @@ const homeGoods = graphql(
       }
       goods {
         ...GoodsView
+        efficacy
+        personalColor
+        reviews
+        star
       }
     }
   `,
@@ -83,6 +87,10 @@ export const homeDocuments = {
           category
           goods {
             ...GoodsView
+            efficacy
+            personalColor
+            reviews
+            star
           }
         }
       }
