@@ -3,7 +3,9 @@ package app.quorvel.android;
 import android.content.Context;
 import com.facebook.react.modules.network.OkHttpClientProvider;
 import java.io.IOException;
+import java.util.concurrent.TimeUnit;
 import okhttp3.Cache;
+import okhttp3.ConnectionPool;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -17,7 +19,13 @@ public final class SingleWrites implements Interceptor {
     // React Native's own clients keep answers, too. Two caches in one folder would spoil each other's files.
     Cache cache = OkHttpClientProvider.createClientBuilder(context).build().cache();
     OkHttpClientProvider.setOkHttpClientFactory(
-        () -> OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(new SingleWrites()).build());
+        () ->
+            OkHttpClientProvider.createClientBuilder()
+                .cache(cache)
+                // Many servers close a connection that rests for 5 seconds. A write that then took it would be lost.
+                .connectionPool(new ConnectionPool(5, 4, TimeUnit.SECONDS))
+                .addInterceptor(new SingleWrites())
+                .build());
   }
 
   @Override
