@@ -17,6 +17,10 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => {
     throw new Error(
       'Set EXPO_PUBLIC_STAGE to "production" or "staging": without it a release has the stand-in sign-ins of a development build.',
     );
+  if (!dev && !process.env.EXPO_PUBLIC_BACKEND_URL)
+    console.warn(
+      'EXPO_PUBLIC_BACKEND_URL is not set: each server without an address of its own will be asked on the phone itself.',
+    );
   return { transform: { experimentalImportSupport: true, inlineRequires: { blockList } } };
 };
 

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { VideoPlayer } from 'expo-video';
 import { createRef, type ReactNode } from 'react';
 import { AppState, DeviceEventEmitter, Linking, PermissionsAndroid, Share, View } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -11,6 +12,7 @@ import { HtmlBlock } from './pageFrame/HtmlBlock';
 import { permissions } from './permissions';
 import { photoLibrary } from './photos';
 import { share } from './share';
+import { VideoView } from './video';
 
 /** As the web view's library hears of it. */
 class NativeEvent {
@@ -57,17 +59,43 @@ test('a photo keeps its address whatever its name holds', async () => {
   expect(decodeURIComponent(new URL(items[0]!.uri).pathname)).toBe('/여름 50%/#1?.jpg');
 });
 
+const onScreen = (isFocused: boolean, content: ReactNode) => (
+  <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
+    {content}
+  </NavigationContext>
+);
+
 test('a camera that is not ready refuses to take a picture, and a covered one is off', async () => {
   const camera = createRef<CameraHandle>();
-  const onScreen = (isFocused: boolean) => (
-    <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
-      <Camera ref={camera} />
-    </NavigationContext>
-  );
-  const { rerender } = render(onScreen(true));
+  const { rerender } = render(onScreen(true, <Camera ref={camera} />));
   await expect(camera.current!.takePicture()).rejects.toThrow('not ready');
-  rerender(onScreen(false));
+  rerender(onScreen(false, <Camera ref={camera} />));
   expect(camera.current).toBeNull();
+});
+
+test('only a film that is watched with its sound keeps the screen on, and the phone keeps films from outside', () => {
+  const { VideoPlayer } = globalThis.expo.modules.ExpoVideo as { VideoPlayer: { prototype: VideoPlayer } };
+  const play = jest.spyOn(VideoPlayer.prototype, 'play');
+  const told: boolean[] = [];
+  Object.defineProperty(VideoPlayer.prototype, 'keepScreenOnWhilePlaying', {
+    get: () => told.at(-1) ?? true,
+    set: (isOn: boolean) => {
+      told.push(isOn);
+    },
+  });
+  const film = (props: object, uri = 'https://a.example/film.mp4') =>
+    onScreen(true, <VideoView source={{ uri }} {...props} />);
+
+  const { rerender } = render(film({}));
+  expect(told).toEqual([]);
+  for (const props of [{ muted: true }, {}, { paused: true }]) rerender(film(props));
+  expect(told).toEqual([false, true, false]);
+
+  rerender(film({}, 'file:///film.mp4'));
+  expect(play.mock.contexts).toMatchObject([
+    { source: { useCaching: true } },
+    { source: { useCaching: false } },
+  ]);
 });
 
 test('an address that the web view took to an app itself loses no page, and is stepped back from', () => {

@@ -76,6 +76,10 @@ expo.ExpoContacts.getContactsAsync = async () => ({
   data: [{ firstName: '하늘', lastName: '김', phoneNumbers: [{ number: '010-0000-0001' }] }],
 });
 expo.ExpoVideo.VideoPlayer = class extends globalThis.expo.SharedObject {
+  constructor(source) {
+    super();
+    this.source = source;
+  }
   play() {}
   pause() {}
   replay() {}

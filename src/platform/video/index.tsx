@@ -1,12 +1,23 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView as SystemView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { setVideoCacheSizeAsync, useVideoPlayer, VideoView as SystemView } from 'expo-video';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { VideoViewProps } from './contract';
 import { usePlays } from './usePlays';
 
 export type * from './contract';
 
 const SECONDS_BETWEEN_REPORTS = 0.25;
+
+const ROOM_FOR_FILMS = 200_000_000;
+
+/** The phone may keep a gigabyte of films until it is told otherwise, which no player may be there for. */
+let keepsFilms = false;
+setVideoCacheSizeAsync(ROOM_FOR_FILMS).then(
+  () => {
+    keepsFilms = true;
+  },
+  () => {},
+);
 
 /** Plays a video file. It has no controls of its own. */
 export function VideoView({
@@ -21,7 +32,10 @@ export function VideoView({
   ref,
   ...props
 }: VideoViewProps) {
-  const player = useVideoPlayer(source, (created) => {
+  // A player that is told something else loads anew.
+  const [isKept] = useState(keepsFilms);
+  const useCaching = isKept && /^http/i.test(source.uri);
+  const player = useVideoPlayer({ ...source, useCaching }, (created) => {
     created.audioMixingMode = 'mixWithOthers';
     created.timeUpdateEventInterval = SECONDS_BETWEEN_REPORTS;
     if (buffer)
@@ -43,6 +57,13 @@ export function VideoView({
     player.playbackRate = rate;
     player.loop = repeat;
   }, [player, muted, volume, rate, repeat]);
+
+  // A film that plays by itself lets the phone go dark.
+  const isWatched = plays && !muted;
+  useEffect(() => {
+    // Told twice to keep the screen on, the library never lets go of it.
+    if (player.keepScreenOnWhilePlaying !== isWatched) player.keepScreenOnWhilePlaying = isWatched;
+  }, [player, isWatched]);
 
   useEffect(() => {
     if (!plays) {
