@@ -104,6 +104,22 @@ test('what was blocked or set though its answer was lost is not called a failure
   await loseAnswer(phone, 'blockUser');
   await phone.alert.getByRole('button', { name: '차단' }).click();
   await expect(phone.alert).toContainText('차단했어요');
+  await phone.alert.getByRole('button').click();
+
+  await phone.go('Comments', { bbsId: 99_999 });
+  await comment(phone, '잘 봤어요');
+  await button(page, '답글 달기').click();
+  await phone.shows('ReplyPage');
+  const heart = page.getByRole('article').getByRole('checkbox');
+  await loseAnswer(phone, 'addLikeComment');
+  await heart.click();
+  await phone.back();
+  await expect(heart).toBeChecked();
+  await button(page, '댓글 메뉴').click();
+  await button(page, '삭제하기').click();
+  await loseAnswer(phone, 'delComment');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await says('댓글을 삭제했어요');
 });
 
 test('who has seen what came of a lost answer presses anew', async ({ phone, page }) => {

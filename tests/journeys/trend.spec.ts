@@ -1,7 +1,8 @@
 import type { Locator } from '@playwright/test';
 import { world } from '../../backend/world';
-import { button } from './controls';
+import { button, pressUntil } from './controls';
 import { expect, test } from './fixture';
+import { loseAnswer } from './loseAnswer';
 
 test('an application that got lost keeps its form; the next one is filed once', async ({
   phone,
@@ -132,6 +133,12 @@ test('a like counts once the server took it, on the page and in the list', async
   await expect(like).toBeChecked();
   await phone.back();
   await expect(card).toContainText(`${count + 1}기대돼요`);
+
+  await pressUntil(card, like);
+  await loseAnswer(phone, 'likeTrend');
+  await like.click();
+  await phone.back();
+  await expect(card).toContainText(`${count}기대돼요`);
 
   await card.hover();
   await expect(async () => {

@@ -75,7 +75,7 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
         addComment={board.addComment}
         isBiggerCommentImageSize={category === CATEGORY_TREND_COMMENTS}
       />
-      <CommentModal />
+      <CommentModal bbsId={bbsId} />
     </Page>
   );
 }

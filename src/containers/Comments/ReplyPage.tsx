@@ -68,7 +68,7 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
         addComment={thread.addComment}
         onChangeInputable={(isActive) => isActive && stopPointing()}
       />
-      <CommentModal />
+      <CommentModal bbsId={bbsId} />
     </Page>
   );
 }

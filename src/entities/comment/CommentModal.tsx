@@ -15,11 +15,13 @@ import { yieldFor } from '@/store/utils/wait';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { commentsChanged } from './changes';
+import type { CommentBoard } from './comment';
+import { readComment } from './readComment';
 
 const TOAST_DELAY = 1000;
 
-/** The menu of the comment whose row asked for it. Each screen with comments holds one. */
-export function CommentModal() {
+/** The menu of the comment whose row asked for it. Each screen with comments holds one for its board. */
+export function CommentModal({ bbsId }: Pick<CommentBoard, 'bbsId'>) {
   const navigation = useNavigation();
   const screen = useScreen();
   const { isOpen, from, idx = 0, isMine = false, userId } = useAppSelector((state) => state.commentmodal);
@@ -43,7 +45,10 @@ export function CommentModal() {
 
   const remove = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    if (!(await graphqlApi.commentDel(category, idx))) {
+    const isDeleted =
+      (await graphqlApi.commentDel(category, idx)) ||
+      (await readComment({ category, bbsId }, idx))?.useYn === 'N';
+    if (!isDeleted) {
       // It may be gone already.
       commentsChanged(category);
       const text = t('comments/deleteFailed');

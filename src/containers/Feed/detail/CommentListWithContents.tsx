@@ -117,7 +117,7 @@ export function CommentListWithContents({
         canSearch={canSearch}
         addComment={board.addComment}
       />
-      <CommentModal />
+      <CommentModal bbsId={bbsId} />
     </>
   );
 }

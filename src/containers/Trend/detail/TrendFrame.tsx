@@ -26,7 +26,10 @@ const LikeFullScreenThumbIcon = () => <Image source={images.reaction_on_big} sty
 const trendLikes = createSwitch<TrendRecord>({
   keyOf: ({ id }) => id,
   isOn: ({ likeMe }) => likeMe,
-  send: ({ id }, isOn) => graphqlApi.likeTrend(id, isOn),
+  send: async ({ id }, isOn) =>
+    (await graphqlApi.likeTrend(id, isOn)) ||
+    // Perhaps only the answer is missing.
+    (await graphqlApi.detailTrend(id))?.likeMe === isOn,
 });
 
 /** The page follows the finger, the lists what the server took. */

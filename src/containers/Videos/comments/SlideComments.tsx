@@ -92,7 +92,7 @@ export function SlideComments({
           />
         </SlideView>
       )}
-      <CommentModal />
+      <CommentModal bbsId={panel.bbsId} />
     </>
   );
 }

@@ -5,6 +5,7 @@ import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { LikePushParamsFactory } from '../likePush';
+import { readComment } from '../readComment';
 import { rootOf, withDeletion, withLike, withWritten } from './list';
 import type { OnChangeLike, ToggleLike, WrittenComment } from './types';
 
@@ -80,7 +81,7 @@ export function useCommentList(
     const isTaken = await (isOn
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
-    if (!isTaken) {
+    if (!isTaken && (await readComment({ category, bbsId }, index))?.likeMe !== Number(isOn)) {
       toastRefusal();
       return;
     }
