@@ -66,8 +66,10 @@ export const followResolvers = {
       world.blocks.add({ id, userId: me.id, blockedId: other.id, at: now() });
       world.follows.remove(id);
       world.follows.remove(`${other.id}_${me.id}`);
-    } else world.blocks.remove(id);
-    return null;
+      return null;
+    }
+    world.blocks.remove(id);
+    return true;
   },
 
   /** The most followed of those whom the person doesn't follow yet. */

@@ -85,6 +85,17 @@ test.each<[unknown, boolean]>([
   expect(await graphqlApi.removeReview(1)).toBe(false);
 });
 
+test.each<[unknown, boolean, boolean]>([
+  [null, false, false],
+  [0, true, false],
+  [1, true, true],
+  [-1, false, false],
+])('answered %j, a review was changed: %s, and a person unblocked: %s', async (given, ...made) => {
+  reply = () => Response.json({ data: { updateReview: given, blockUser: given } });
+  const review = {} as Parameters<typeof graphqlApi.updateReview>[0];
+  expect([await graphqlApi.updateReview(review, 1), await graphqlApi.unblockUser(1)]).toEqual(made);
+});
+
 test.each<[unknown, boolean]>([
   [1, true],
   ['1', true],

@@ -1,4 +1,4 @@
-import { done, unwrap } from './answer';
+import { done, isTaken, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -8,14 +8,19 @@ const follow = (target: UserId, direction: boolean) =>
   unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }), 'followUser');
 
 const block = (blockId: UserId, direction: boolean) =>
-  done(mutateWrapper(documents.BLOCK_USER, { blockId, direction }, `block of ${blockId}`));
+  mutateWrapper(documents.BLOCK_USER, { blockId, direction }, `block of ${blockId}`);
 
 /** Above 0 when done. */
 export const followUser = (target: UserId) => follow(target, true);
 export const unfollowUser = (target: UserId) => follow(target, false);
 
-export const blockUser = (target: UserId) => block(target, true);
-export const unblockUser = (target: UserId) => block(target, false);
+export const blockUser = (target: UserId) => done(block(target, true));
+
+/** Unlike a block it counts only when the server says yes. */
+export async function unblockUser(target: UserId) {
+  const answer = await block(target, false);
+  return isTaken(answer) && succeeded(answer) && Boolean(answer.blockUser);
+}
 
 export const listOtherFollower = (target: UserId, offset: number, limit: number) =>
   unwrap(queryWrapper(documents.LIST_FOLLOWER, { target, offset, limit }), 'listFollower');

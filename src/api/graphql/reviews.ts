@@ -131,8 +131,9 @@ export const endReview = (req: NewReviewReq, id: number, done: number, shop?: Sh
 export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext, record?: OneRecord<unknown>) =>
   unwrap(mutateOnce(documents.END_REVIEW, { req, shop }, record), 'endReview');
 
-export const updateReview = (req: NewReviewReq, id: number) =>
-  done(mutateWrapper(documents.UPDATE_REVIEW, { req, id }));
+/** Unlike other changes it says in so many words that it was made: with a number that isn't below 0. */
+export const updateReview = async (req: NewReviewReq, id: number) =>
+  ((await unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview')) ?? -1) >= 0;
 
 export const removeReview = (id: number) => done(mutateOnce(documents.REMOVE_REVIEW, { id }));
 
