@@ -121,7 +121,7 @@ answerMember(couponRoutes, shopEndpoints.shoppingMoneyHistory, (asked, person) =
     )
     .sort((a, b) => b.at - a.at);
   return {
-    totalAmt: shoppingMoneyOf(person.id),
+    totalAmt: String(shoppingMoneyOf(person.id)),
     items: listed(
       shopPage(entries, asked).map(({ amount, reason, isManual, at, expiresAt }) => ({
         accumulationAmt: Math.abs(amount),

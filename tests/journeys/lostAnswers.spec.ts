@@ -42,6 +42,11 @@ test('what the shop did though its answer was lost is done once, and told as don
   await phone.shows('ProductDetail');
   expect(world.productQuestions.all().filter(({ title }) => title === '향이 강한가요')).toHaveLength(1);
 
+  await phone.go('CommerceHome');
+  await loseAnswer(phone, '/coupons/', 2);
+  await button(page, '쿠폰 받기').click();
+  await expect(page.getByText('쿠폰을 받았어요')).toBeVisible();
+
   const { orderNo } = sampleOrder('paid');
   await phone.go('OrderShippingDetail', { orderNo });
   await button(page, '주문 취소').first().click();

@@ -122,6 +122,8 @@ test.each<[unknown, boolean]>([
   expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(isMade);
   reply = () => Response.json({ errors: [{ message: 'no' }] });
   expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(false);
+  reply = () => new Response('', { status: 400 });
+  expect(await graphqlApi.shopExchangePoint(100, 500)).toBe(false);
   reply = () => new Response('', { status: 502 });
   expect(await graphqlApi.shopExchangePoint(100, 500)).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import type { DocumentNode, FetchPolicy, TypedDocumentNode } from '@apollo/client';
 import { getAccessToken, getSecureUserId, getUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
+import { saysNo } from '../ask';
 import { logSink } from '../logging/sink';
 import type { OneRecord } from '../oneRecord';
 import { newPress, samePress } from '../press';
@@ -79,7 +80,9 @@ const wrapper = <Option>(
         const queryText = await textOf(document);
         logSink.error('API_NETWORK_ERROR', { queryText, status: statusOf(failure), params: given });
       }
-      return { error: String(failure), isRefusal: 'errors' in failure || undefined };
+      const { statusCode = 0 } = failure;
+      const isRefusal = 'errors' in failure || (statusCode >= 400 && saysNo(statusCode));
+      return { error: String(failure), isRefusal: isRefusal || undefined };
     }
   }) as Send<Option>;
 

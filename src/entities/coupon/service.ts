@@ -1,7 +1,7 @@
 import * as shop from '@/api/shop';
 import { isRefusal } from '@/api/shop/result';
 import { t } from '@/store/texts';
-import { convertCouponInfo, standingOf, toCouponInfo, type CouponInfo } from './coupon';
+import { convertCouponInfo, isUsable, standingOf, toCouponInfo, type CouponInfo } from './coupon';
 
 /** What is read of the person's coupons for the prices of other things. */
 export const couponsKey = ['coupons'] as const;
@@ -32,10 +32,13 @@ const standingIn = (copies: CouponInfo[], couponNo: number, canBeFetched = false
     canBeFetched,
   );
 
-/** Those of some coupons that the shop keeps back: one that the person holds is not missing. */
-async function missingOf(refused: number[]) {
-  const copies = await getCopies(refused);
-  return refused.filter((couponNo) => standingIn(copies ?? [], couponNo) !== 'held');
+/** Those of some coupons that the person holds. */
+async function heldOf(couponNos: number[]) {
+  const copies = (await getCopies(couponNos))?.filter(isUsable) ?? [];
+  return couponNos.flatMap((couponNo) => {
+    const copy = copies.find(({ couponId }) => couponId === couponNo);
+    return copy ? { couponId: couponNo, couponName: copy.couponName } : [];
+  });
 }
 
 export async function downloadCoupon(couponNo: number) {
@@ -54,12 +57,15 @@ export async function downloadCoupons(couponNos: number[]) {
     }),
   );
   const failures = answers.filter(({ failure }) => failure);
-  // A coupon may have come though its answer was lost.
-  const missingNos = await missingOf(failures.map(({ couponNo }) => couponNo));
-  const missing = failures.filter(({ couponNo }) => missingNos.includes(couponNo));
+  const held = await heldOf(failures.map(({ couponNo }) => couponNo));
+  const copyOf = (couponNo: number) => held.find(({ couponId }) => couponId === couponNo);
+  const missing = failures.filter(({ couponNo }) => !copyOf(couponNo));
   const refused = missing.filter(({ failure }) => isRefusal(failure));
   return {
-    issued: answers.flatMap(({ issued }) => issued ?? []),
+    // A coupon may have come though its answer was lost.
+    issued: answers.flatMap(
+      ({ couponNo, issued, failure }) => issued ?? (isRefusal(failure) ? [] : (copyOf(couponNo) ?? [])),
+    ),
     /** Why the shop keeps some back, in its own words. */
     reasons: [...new Set(refused.map(({ failure }) => failure?.message || t('coupon/refused')))],
     /** Some may still come when they are asked for again. */
@@ -105,6 +111,6 @@ export async function downloadEventCoupon(eventNo: number, couponNos: number[]) 
   return {
     ...done(issued),
     reasons: [...new Set(issueFailCoupons.map(({ failMessage }) => failMessage))],
-    isComplete: (await missingOf(refused)).length === 0,
+    isComplete: (await heldOf(refused)).length === refused.length,
   };
 }

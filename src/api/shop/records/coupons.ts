@@ -53,4 +53,4 @@ export type ShoppingMoneyEntry = {
   accumulationStatusGroupType: string;
 };
 
-export type ShoppingMoneyPage = { totalAmt?: number | null; items?: ShoppingMoneyEntry[] | null };
+export type ShoppingMoneyPage = { totalAmt?: number | string | null; items?: ShoppingMoneyEntry[] | null };

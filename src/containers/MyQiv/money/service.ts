@@ -40,7 +40,8 @@ export function moneyReasonText(reason: string) {
 /** Rejects when it can't be read, or comes without the balance. */
 export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) {
   const result = await shop.getShoppingMoneyHistory(request);
-  const { totalAmt: balance, items } = result.isOk() ? result.value() : {};
-  if (typeof balance !== 'number') throw new Error('The shopping money did not come');
+  const { totalAmt, items } = result.isOk() ? result.value() : {};
+  const balance = Number(totalAmt ?? NaN);
+  if (Number.isNaN(balance)) throw new Error('The shopping money did not come');
   return { balance, rows: convertShoppingMoneyHistory(items ?? []) };
 }
