@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { channels } from '../../src/api/endpoints/channels';
 import { answerMember } from '../answer';
 import { pageOf } from '../paging';
+import { listed } from '../shop/search';
 import { world } from '../world';
 import { creatorLike, goodsRow, ownerOfChannel, pouchOf, tagsOfCreator, videoRow } from '../world/channels';
 import { isLiked } from '../world/derive';
@@ -105,7 +106,10 @@ answerMember(channelRoutes, channels.channelApply, ({ bcId, email, tel, desc }, 
 
 answerMember(channelRoutes, channels.getBCtags, ({ bcId }) => {
   const creator = world.creators.get(Number(bcId));
-  return { result: !!creator, list: creator?.tagIds.map((id) => ({ CATEGORY_ID: Number(id) })) };
+  return {
+    result: !!creator,
+    list: creator && listed(creator.tagIds)?.map((id) => ({ CATEGORY_ID: Number(id) })),
+  };
 });
 
 answerMember(channelRoutes, channels.updateBCtags, ({ bcId, tags }, me) => {

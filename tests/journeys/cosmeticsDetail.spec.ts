@@ -215,6 +215,7 @@ test('the dark page plays the first video, keeps a helpful mark, and says "saved
   await expect.poll(() => world.usefulMarks.all().length).toBe(marks + 1);
 
   const scrap = row.getByRole('checkbox', { name: '스크랩' });
+  await expect(scrap).toHaveAttribute('aria-checked', 'false');
   await backend.rule({ path: '**/addLike', drop: true, delayMs: 300 });
   await scrap.click();
   await expect(scrap).toBeChecked();

@@ -1,3 +1,4 @@
+import { listed } from '../../shop/search';
 import { now, world } from '../../world';
 import { newestFirst } from '../../world/derive';
 import { followNews } from '../../world/notifications';
@@ -27,17 +28,17 @@ const named = <Row extends { at: number }>(
 
 export const followResolvers = {
   listFollower: (page, me) =>
-    named(world.follows.where('followeeId', Number(page.target)), page, ({ followerId }) => followerId).map(
-      (person) => followRow(person, me),
-    ),
+    listed(
+      named(world.follows.where('followeeId', Number(page.target)), page, ({ followerId }) => followerId),
+    )?.map((person) => followRow(person, me)),
 
   listFollowing: (page, me) =>
-    named(world.follows.where('followerId', Number(page.target)), page, ({ followeeId }) => followeeId).map(
-      (person) => followRow(person, me),
-    ),
+    listed(
+      named(world.follows.where('followerId', Number(page.target)), page, ({ followeeId }) => followeeId),
+    )?.map((person) => followRow(person, me)),
 
   listBlocking: (page, me) =>
-    named(world.blocks.where('userId', me.id), page, ({ blockedId }) => blockedId).map(
+    listed(named(world.blocks.where('userId', me.id), page, ({ blockedId }) => blockedId))?.map(
       ({ id, nickname }) => ({ userId: id, nick: nickname }),
     ),
 

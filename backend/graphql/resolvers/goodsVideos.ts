@@ -32,8 +32,8 @@ export const goodsVideoResolvers = {
           sec,
           memNm: world.creators.get(memId)?.name ?? '',
           usefulCnt: marks.length,
-          usefulMe: marks.some(({ userId }) => userId === me.id),
-          likeMe: isLiked(me.id, like),
+          usefulMe: marks.some(({ userId }) => userId === me.id) || null,
+          likeMe: isLiked(me.id, like) || null,
           video: { memId, movId, movNm: title, movUrl: key, likes: countLikes(like) },
         };
       });

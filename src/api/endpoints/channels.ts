@@ -89,7 +89,7 @@ export const channels = {
   getBCtags: own.post<{ bcId: Id }, { result?: boolean; list?: { CATEGORY_ID: Id }[] }>(
     '/api/v2.5/channel/tags',
   ),
-  updateBCtags: own.post<{ bcId: Id; profile: unknown; tags: string }, ColumnResponse>(
+  updateBCtags: own.post<{ bcId: Id; profile: string | null; tags: string }, ColumnResponse>(
     '/api/v2.5/channel/tags/update',
     { zeroIsDone: true, insists: true },
   ),

@@ -1,4 +1,4 @@
-import { done, isTaken, succeeded, unwrap } from './answer';
+import { done, isTaken, rowsOf, succeeded, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -23,16 +23,16 @@ export async function unblockUser(target: UserId) {
 }
 
 export const listOtherFollower = (target: UserId, offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.LIST_FOLLOWER, { target, offset, limit }), 'listFollower');
+  rowsOf(queryWrapper(documents.LIST_FOLLOWER, { target, offset, limit }), 'listFollower');
 
 export const listOtherFollowing = (target: UserId, offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.LIST_FOLLOWING, { target, offset, limit }), 'listFollowing');
+  rowsOf(queryWrapper(documents.LIST_FOLLOWING, { target, offset, limit }), 'listFollowing');
 
 export const suggestFollowings = (offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.SUGGEST_FOLLOWINGS, { offset, limit }), 'suggestFollowing');
+  rowsOf(queryWrapper(documents.SUGGEST_FOLLOWINGS, { offset, limit }), 'suggestFollowing');
 
 export const listBlockingUser = (offset: number, limit: number) =>
-  unwrap(queryWrapper(documents.LIST_BLOCKING, { offset, limit }), 'listBlocking');
+  rowsOf(queryWrapper(documents.LIST_BLOCKING, { offset, limit }), 'listBlocking');
 
 /** The inviter's id, empty when there is none. */
 export const getInviter = () => unwrap(queryWrapper(documents.GET_INVITER), 'getInviter');

@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import { rowsOf, unwrap } from './answer';
+import { filled, rowsOf, unwrap } from './answer';
 import { mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -31,7 +31,15 @@ export const goodsSuggestAll = (goods: SuggestionsFor) =>
 
 /** Option 0: the videos of all options. */
 export const goodsVideos = (shopId: number, goodsNo: number, option: number, offset: number, limit: number) =>
-  rowsOf(queryWrapper(documents.GOODS_VIDEOS, { shopId, goodsNo, option, offset, limit }), 'goodsVideos');
+  filled(
+    rowsOf(queryWrapper(documents.GOODS_VIDEOS, { shopId, goodsNo, option, offset, limit }), 'goodsVideos'),
+    (rows) =>
+      rows.map(({ usefulMe, likeMe, ...video }) => ({
+        ...video,
+        usefulMe: Boolean(usefulMe),
+        likeMe: Boolean(likeMe),
+      })),
+  );
 
 export const goodsIngredients = (shopId: number, goodsNo: number) =>
   queryWrapper(documents.GOODS_INGREDIENTS, { shopId, goodsNo });

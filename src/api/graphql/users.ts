@@ -1,5 +1,5 @@
 import { getUserId } from '@/store/session';
-import { done, unwrap } from './answer';
+import { done, rowsOf, unwrap } from './answer';
 import { customMutate, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -77,6 +77,6 @@ export const updateUserCollectionKey = (collectionKey: string, collectionValue: 
   );
 
 export const findPhoneUsers = (phoneNumbers: string[]) =>
-  unwrap(queryWrapper(documents.FIND_USER_WITH_PHONE, { phoneNumbers }), 'findUserWithPhone');
+  rowsOf(queryWrapper(documents.FIND_USER_WITH_PHONE, { phoneNumbers }), 'findUserWithPhone');
 
 export const unAuthPhone = () => unwrap(mutateWrapper(documents.UN_AUTH_PHONE), 'unAuthPhone');

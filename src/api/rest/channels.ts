@@ -23,6 +23,6 @@ export const channelApply = (bcId: Id, email: string, tel: string, desc: string)
   call(channels.channelApply, { bcId, email, tel, desc });
 
 export const getBCtags = (bcId: Id) => call(channels.getBCtags, { bcId });
-/** `tags` are the chosen ids, parted by commas. */
-export const updateBCtags = (bcId: Id, profile: unknown, tags: string) =>
-  done(channels.updateBCtags, { bcId, profile, tags });
+/** `tags` are the chosen ids, parted by commas. The profile goes back as it came: one that is missing here was null. */
+export const updateBCtags = (bcId: Id, profile: string | undefined, tags: string) =>
+  done(channels.updateBCtags, { bcId, profile: profile ?? null, tags });

@@ -1,23 +1,16 @@
 import type { ChannelGoods, ChannelVideo } from '@/api/endpoints/channels';
-import type { ColumnResponse, Id } from '@/api/endpoints/shapes';
+import type { Id } from '@/api/endpoints/shapes';
 import { logEvent } from '@/api/logging/analytics';
 import * as rest from '@/api/rest';
 import { getCurrentRouteName } from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { ALL, apiType, creatorLog, toChannel, type ChannelParams, type Chip, type ItemKind } from './model';
 
-/** Rejects unless the server answered with a list, be it an empty one. */
-export async function rowsOf<Row>(request: Promise<ColumnResponse<Row>>) {
-  const answer = await request;
-  if (!rest.isDone(answer) || !answer.response) throw new Error('The list did not come');
-  return answer.response;
-}
-
 export async function loadCreatorInfo(
   bcId: Id,
   { ditc = 'C', keyword = '', themeId = 0, layer = 0 }: ChannelParams,
 ) {
-  const [info] = await rowsOf(rest.loadBCInfo(bcId, getUserId(), ditc, keyword, themeId, layer));
+  const [info] = await rest.rowsOf(rest.loadBCInfo(bcId, getUserId(), ditc, keyword, themeId, layer));
   const channel = toChannel(info);
   if (channel.profile) {
     const from = String(getCurrentRouteName().prevRouteName);
@@ -28,18 +21,18 @@ export async function loadCreatorInfo(
 
 /** The profile alone, without counting as a visit. */
 export async function pickCreatorInfo(bcId: Id, pick = '0') {
-  const [info] = await rowsOf(rest.loadBCInfo(bcId, getUserId(), 'C', '', 0, 0, pick));
+  const [info] = await rest.rowsOf(rest.loadBCInfo(bcId, getUserId(), 'C', '', 0, 0, pick));
   return info?.bcprofile?.[0];
 }
 
 type ItemOf<Kind extends ItemKind> = Kind extends 'E' ? ChannelGoods : ChannelVideo;
 
 export const loadBCItem = <Kind extends ItemKind>(kind: Kind, bcId: Id, page: number, word: Id = ALL) =>
-  rowsOf(rest.loadBCItem(kind, bcId, page, kind === apiType.goods ? 20 : 10, String(word))) as Promise<
+  rest.rowsOf(rest.loadBCItem(kind, bcId, page, kind === apiType.goods ? 20 : 10, String(word))) as Promise<
     ItemOf<Kind>[]
   >;
 
 export const loadCategory = async (bcId: Id, cateId: number): Promise<Chip[]> => [
   { cateNm: ALL, cateId },
-  ...(await rowsOf(rest.loadCategory(bcId, cateId))),
+  ...(await rest.rowsOf(rest.loadCategory(bcId, cateId))),
 ];

@@ -20,8 +20,8 @@ import { groupTags, toggleTag, type Choice } from './tags';
 
 async function loadChoices(memId: Id): Promise<Choice[]> {
   const answer = await getBCtags(memId);
-  if (!isDone(answer) || !answer.list) throw new Error('The tags did not come');
-  return answer.list.map(({ CATEGORY_ID }) => ({ id: String(CATEGORY_ID), tint: randomColor() }));
+  if (!isDone(answer)) throw new Error('The tags did not come');
+  return (answer.list ?? []).map(({ CATEGORY_ID }) => ({ id: String(CATEGORY_ID), tint: randomColor() }));
 }
 
 /** A creator chooses the tags of their channel. Nothing can be saved before the present ones are known. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { loadRelativeGoods } from '@/api/rest';
+import { loadRelativeGoods, rowsOf } from '@/api/rest';
 import { NavigationTitleCenter } from '@/components/Header';
 import { Blank } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
@@ -12,7 +12,6 @@ import { t } from '@/store/texts';
 import { bg, color, isIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { goodsKey } from '../model';
-import { rowsOf } from '../requests';
 
 const PAGE_SIZE = 20;
 

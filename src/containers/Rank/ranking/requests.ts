@@ -1,4 +1,4 @@
-import { isDone, loadRankItemWith } from '@/api/rest';
+import { loadRankItemWith, rowsOf } from '@/api/rest';
 import { searchProducts } from '@/entities/product/search';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import type { PageReadResult } from '@/store/hooks/pager';
@@ -66,11 +66,8 @@ export function askFor(
   };
 }
 
-async function fetchDefaultRankList({ rankType, cateId, sort }: AskedRanking, page: number, count: number) {
-  const answer = await loadRankItemWith(rankType, cateId, page, count, sort);
-  if (!isDone(answer) || !answer.response) throw new Error('The ranking did not come');
-  return answer.response;
-}
+const fetchDefaultRankList = ({ rankType, cateId, sort }: AskedRanking, page: number, count: number) =>
+  rowsOf(loadRankItemWith(rankType, cateId, page, count, sort));
 
 interface Categories {
   codes: readonly CommonCodeRow[];
