@@ -7,6 +7,7 @@ import {
   type SkinMatchingScoreRange,
 } from './model/calculator';
 import { leaningOf, toAxes } from './result/axes';
+import { onExtractorSkinData, type ResultParams } from './result/data';
 import { getSkinTonerWithPad } from './result/suggestions';
 
 const bands: SkinMatchingScoreRange['skinScoreRange'] = [
@@ -54,6 +55,20 @@ test.each([
   const { skinMatchingTypeData, skinMatchingConcernData } = toAxes({}, note, () => '');
   expect([...skinMatchingTypeData, ...skinMatchingConcernData].map(({ average }) => average)).toEqual(
     averages,
+  );
+});
+
+test('a report opens whether its lists come as text or ready', async () => {
+  const efficacy = ['3_round', '7_round'];
+  const suggest = { videos: [{ memId: 1, movId: 2, movNm: '아침 세안', movUrl: 'a', memNm: '새벽' }] };
+  const reportOf = (content: object) =>
+    onExtractorSkinData({
+      analyzeResult: { score: {}, pictures: {}, serverResponse: { skinType: 3, content } },
+    } as unknown as ResultParams);
+  const ready = await reportOf({ efficacy, suggest });
+  expect(ready).toMatchObject({ efficacyLists: efficacy, suggestVideos: [{ title: '아침 세안' }] });
+  expect(await reportOf({ efficacy: JSON.stringify(efficacy), suggest: JSON.stringify(suggest) })).toEqual(
+    ready,
   );
 });
 

@@ -40,6 +40,10 @@ async function testOf({ id, analyzeResult }: ResultParams) {
   };
 }
 
+/** A server may send a list or record as JSON text, or ready. */
+const textOf = (given: string | object | null) =>
+  typeof given === 'string' ? given : given && JSON.stringify(given);
+
 /** A JSON list, or names between commas. */
 const efficaciesOf = (text: string | null) =>
   text?.startsWith('[') ? parseList<string>(text) : csvToArray(text).filter(Boolean);
@@ -57,11 +61,11 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     skinType: content.skinType,
     typeMeans,
     description: content.desc,
-    efficacyLists: efficaciesOf(content.efficacy),
+    efficacyLists: efficaciesOf(textOf(content.efficacy)),
     concernTypeText,
     isHistoryResult: Boolean(params.id),
     ...toAxes(scores, codes.data?.[0]?.[1]?.[0]?.cdNote, pictureOf),
-    ...getSuggestData(safeJsonParse<SkinSuggestion>(content.suggest, {}), convertedAdCosmetics),
+    ...getSuggestData(safeJsonParse<SkinSuggestion>(textOf(content.suggest), {}), convertedAdCosmetics),
   };
 }
 
