@@ -41,8 +41,11 @@ const querying =
   async (query, variables, fetchPolicy = 'no-cache') =>
     (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
+/** What `samePress` takes. */
+type Pressed = string | OneRecord<unknown>;
+
 const mutating =
-  (client: typeof graphqlClient, once = false): Operate<string | OneRecord<unknown>> =>
+  <Content extends Pressed = string>(client: typeof graphqlClient, once = false): Operate<Content> =>
   async (mutation, variables, content) => {
     const press = once
       ? samePress(content ?? (await textOf(mutation)) + JSON.stringify(variables))
@@ -95,9 +98,9 @@ export const queryWrapper = wrapper(
   (given) => ({ ...withUser(given), lang: languageCode() }),
   ({ statusCode }) => statusCode,
 );
-const changing = (once: boolean) =>
+const changing = <Content extends Pressed = string>(once: boolean) =>
   wrapper(
-    mutating(graphqlClientV3, once),
+    mutating<Content>(graphqlClientV3, once),
     (given) => withUser({ lang: languageCode(), ...given }),
     ({ statusCode }) => statusCode,
   );
@@ -108,5 +111,5 @@ const changing = (once: boolean) =>
 export const mutateWrapper = changing(false);
 
 /** For what adds something, or can be done once only: sent again by a person after a lost answer, it is the same press. */
-export const mutateOnce = changing(true);
-export const customMutateOnce = wrapper(mutating(graphqlClient, true), withUser);
+export const mutateOnce = changing<Pressed>(true);
+export const customMutateOnce = wrapper(mutating<Pressed>(graphqlClient, true), withUser);

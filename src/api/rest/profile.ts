@@ -21,7 +21,10 @@ type Request<Answer = ColumnResponse> = Thunk<Promise<Answer>>;
 
 const text = (value: ColumnValue | undefined) => (value ?? undefined)?.toString();
 
-const fieldsOf = (row: ProfileRow): ProfileFields => ({
+/** All that a save sends anew: a field that is missing here would be erased. Only the address form has an e-mail. */
+type HeldFields = Record<Exclude<keyof ProfileFields, 'email'>, string | undefined>;
+
+const fieldsOf = (row: ProfileRow): HeldFields => ({
   nickname: text(row.C01),
   intro: text(row.C02),
   phoneNumber: text(row.C05),
