@@ -170,6 +170,7 @@ test('another number must be proved, and an island costs more', async ({ phone, 
     .fill(/\d{4}/.exec(await page.getByText(/인증번호는 \d{4}/).innerText())![0]);
   await button(page, '확인').click();
   await expect(button(page, '인증 완료')).toBeDisabled();
+  expect(world.people.get(MEMBER)!.phone).toBe('010-0000-9999');
 });
 
 test('who comes back after an hour orders with the number that another phone has proved', async ({

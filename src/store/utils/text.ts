@@ -4,9 +4,12 @@ import { t } from '../texts';
 
 export const forceEnterNumber = (text: string) => text.replace(/\D/g, '');
 
+/** Contacts and pasted numbers may begin with Korea's code. */
+export const withoutCountryCode = (phone: string) => phone.trim().replace(/^\+82/, '0');
+
 /** With hyphens or without. */
-export const isSamePhone = (one?: string, other?: string) =>
-  forceEnterNumber(one ?? '') === forceEnterNumber(other ?? '');
+export const isSamePhone = (one = '', other = '') =>
+  forceEnterNumber(withoutCountryCode(one)) === forceEnterNumber(withoutCountryCode(other));
 
 /** For a mobile number while it is typed. */
 export function autoHyphenPhone(text: string) {
@@ -16,6 +19,12 @@ export function autoHyphenPhone(text: string) {
   if (digits.length < 7) return `${start}-${digits.slice(3)}`;
   const middle = digits.length < 11 ? 6 : 7;
   return `${start}-${digits.slice(3, middle)}-${digits.slice(middle)}`;
+}
+
+/** What a field for a mobile number holds after a change. Of a long paste the first digits count; one more that is typed doesn't. */
+export function typedPhone(text: string, old: string, longest = 13) {
+  const phone = autoHyphenPhone(withoutCountryCode(text));
+  return phone.length > longest && text.length === old.length + 1 ? old : phone.slice(0, longest);
 }
 
 const PHONE = /^(02|050\d|0\d\d|1\d{3}(?=\d{4}$))(\d{3,4})?(\d{4})$/;

@@ -10,7 +10,9 @@ import {
   formatText,
   intersection,
   makeToastMsg,
+  isSamePhone,
   readablePhone,
+  typedPhone,
   unitNumber,
 } from './text';
 import { timeOut, waitFor } from './wait';
@@ -24,6 +26,16 @@ test.each([
   ['0212345678', '021-234-5678'],
   ['010 1234 5678', '010-1234-5678'],
 ])('the phone number %s reads %s', (typed, shown) => expect(autoHyphenPhone(typed)).toBe(shown));
+
+test.each([
+  ['', ' 010-1234-5678', '010-1234-5678'],
+  ['010-1111-2222', '+82 10-1234-5678', '010-1234-5678'],
+  ['', '010-1234-5678, 010-1111-2222', '010-1234-5678'],
+  ['010-1234-5678', '0109-1234-5678', '010-1234-5678'],
+])('a field with the number "%s" that gets "%s" holds %s', (old, text, shown) => {
+  expect(typedPhone(text, old)).toBe(shown);
+  expect(isSamePhone('+82 10 1234 5678', shown)).toBe(true);
+});
 
 test.each([
   ['01012345678', '010-1234-5678'],

@@ -18,7 +18,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { hasChanges } from '@/store/utils/changes';
-import { forceEnterNumber } from '@/store/utils/text';
+import { forceEnterNumber, withoutCountryCode } from '@/store/utils/text';
 import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { labelled } from '../fields';
 import { generateDeliveryAddress, validateDeliveryAddress, type DeliveryAddress } from './address';
@@ -87,9 +87,10 @@ function RegistrationAddressScreen({
           {...labelled('payment/address/contactNumber')}
           keyboardType="numeric"
           value={address.contactNumber}
-          onChange={(text) =>
-            text.length <= PHONE_MAX_LENGTH && updateAddress({ contactNumber: forceEnterNumber(text) })
-          }
+          onChange={(text) => {
+            const number = withoutCountryCode(text);
+            if (number.length <= PHONE_MAX_LENGTH) updateAddress({ contactNumber: forceEnterNumber(number) });
+          }}
         />
         <AddressFields
           {...address}

@@ -1,7 +1,7 @@
 import { graphqlApi, needed } from '@/api/graphql';
 import type { Contact } from '@/platform/contacts';
 import { uniqueBy } from '@/store/utils/lists';
-import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
+import { autoHyphenPhone, forceEnterNumber, withoutCountryCode } from '@/store/utils/text';
 
 export interface QivContact {
   tel: string;
@@ -11,7 +11,7 @@ export interface QivContact {
 export type UsingFriend = NonNullable<Awaited<ReturnType<typeof graphqlApi.findPhoneUsers>>>[number];
 
 /** The one form in which numbers are compared. */
-export const convertPhoneNum = (text = ' ') => autoHyphenPhone(text.replace(/^\+82/, '0'));
+export const convertPhoneNum = (text = ' ') => autoHyphenPhone(withoutCountryCode(text));
 
 /** Only the first number of a contact counts. */
 export const convertToQivContacts = (contacts: readonly Contact[]): QivContact[] =>

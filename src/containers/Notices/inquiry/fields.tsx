@@ -13,7 +13,7 @@ import { QuestionHeader } from '@/components/Header';
 import { RichText } from '@/components/RichText';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
-import { autoHyphenPhone, removeSpace } from '@/store/utils/text';
+import { removeSpace, typedPhone } from '@/store/utils/text';
 import { color, font, layout, line2x, unit, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -98,10 +98,9 @@ export const TelForm = ({ tel, setTel }: { tel: string; setTel: (tel: string) =>
     <Label text={t('phoneNumber')} note={t('inquiry/phone/guide')} />
     <Input
       value={tel}
-      onChangeText={(text) => setTel(autoHyphenPhone(text))}
+      onChangeText={(text) => setTel(typedPhone(text, tel, 16))}
       placeholder={t('telPlaceholder')}
       keyboardType="phone-pad"
-      maxLength={16}
     />
   </>
 );

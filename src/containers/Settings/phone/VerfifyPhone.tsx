@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { bd, color, font, unit2x } from '@/theme';
 import { form, FormButton } from '../parts/form';
-import { CODE_LENGTH, PHONE_LENGTH, stages, useVerification } from './useVerification';
+import { CODE_LENGTH, stages, useVerification } from './useVerification';
 
 export default function VerfifyPhone({ route }: ScreenProps<'VerifyPhone'>) {
   const nickname = useAppSelector(({ auth }) => auth.nickname ?? '');
@@ -38,7 +38,6 @@ export default function VerfifyPhone({ route }: ScreenProps<'VerifyPhone'>) {
             autoFocus
             aria-label={t('telPlaceHolderShort')}
             placeholder={t('authPhoneNum/placeholder')}
-            maxLength={PHONE_LENGTH}
             clearButtonMode="always"
             value={phone}
             onChangeText={on.onChangePhone}

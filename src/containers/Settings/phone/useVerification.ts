@@ -12,10 +12,10 @@ import { useTimer } from '@/store/hooks/useTimer';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
-import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
+import { forceEnterNumber, typedPhone } from '@/store/utils/text';
 import { useSaving } from '../parts/saving';
 
-export const PHONE_LENGTH = 13;
+const PHONE_LENGTH = 13;
 export const CODE_LENGTH = 4;
 
 /** Each includes those before it. */
@@ -103,7 +103,7 @@ export function useVerification() {
     isVerified,
     isStored,
     loading: isSaving,
-    onChangePhone: (text: string) => setPhone(autoHyphenPhone(text)),
+    onChangePhone: (text: string) => setPhone(typedPhone(text, phone)),
     onChangeCode: (text: string) => setCode(forceEnterNumber(text)),
     requestVerifyNo,
     submitVerifyNo,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { t } from '@/store/texts';
-import { autoHyphenPhone } from '@/store/utils/text';
+import { typedPhone } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { formatRemainTime } from './useChangePhoneNumber';
 
@@ -17,15 +17,11 @@ interface PhoneFormProps {
   onFocus?: () => void;
 }
 
-/** Eleven digits and two hyphens. */
-const NUMBER_LENGTH = 13;
-
 export const PhoneForm = (form: PhoneFormProps) => (
   <View style={styles.form}>
     <Row
       value={form.phoneNumber}
-      onChangeText={(text) => form.onChangePhoneNumber?.(autoHyphenPhone(text))}
-      maxLength={NUMBER_LENGTH}
+      onChangeText={(text) => form.onChangePhoneNumber?.(typedPhone(text, form.phoneNumber))}
       placeholder={t('telPlaceHolderShort')}
       clearButtonMode="always"
       onFocus={() => form.onFocus?.()}

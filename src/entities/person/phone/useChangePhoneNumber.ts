@@ -12,7 +12,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { isSamePhone } from '@/store/utils/text';
+import { autoHyphenPhone, isSamePhone, withoutCountryCode } from '@/store/utils/text';
 import { profileChanged } from '../changes';
 import { usePhoneAuth } from './usePhoneAuth';
 
@@ -34,7 +34,9 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
   const alert = (title: string, note: string) => screen.whenBack(() => alertWithOK(t(title), t(note)));
   const alertFailure = () => alert('authPhoneNum/alert/failed', 'authPhoneNum/alert/retry');
 
-  async function request(phoneNumber: string) {
+  async function request(typed: string) {
+    // Friends are found by this form of the number.
+    const phoneNumber = autoHyphenPhone(withoutCountryCode(typed));
     const answer = await profile.requestPhoneCode(getUserId(), phoneNumber).catch(() => undefined);
     if (answer?.succ) {
       requested.current = phoneNumber;
