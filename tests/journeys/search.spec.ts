@@ -51,6 +51,26 @@ test('a second search right after the first is not taken for a bouncing key', as
   await expect(result(page, '토너')).toBeVisible();
 });
 
+test('the search key takes all that was typed, and a syllable that is being put together no more than fit', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.go('Search');
+  const field = page.getByRole('searchbox');
+  await field.fill('톤');
+  // On a busy phone the key comes before the app has heard of the last syllables.
+  await field.evaluate((input: HTMLInputElement) => (input.value += '업'));
+  await page.keyboard.press('Enter');
+  await expect.poll(async () => (await cosmeticSearches(backend)).map(({ p5 }) => p5)).toContain('톤업');
+
+  await field.fill('가'.repeat(30));
+  const keyboard = await page.context().newCDPSession(page);
+  await keyboard.send('Input.imeSetComposition', { text: '나', selectionStart: 1, selectionEnd: 1 });
+  await keyboard.send('Input.insertText', { text: '나' });
+  await expect(field).toHaveValue('가'.repeat(30));
+});
+
 test('a search from a link joins the earlier ones', async ({ phone, page }) => {
   await page.evaluate(() => localStorage.setItem('history', '["쿠션","토너","쿠션"]'));
   await phone.go('Search', { searchText: '틴트' });

@@ -14,8 +14,10 @@ import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
-interface SearchBoxProps extends Omit<TextInputProps, 'style'> {
+interface SearchBoxProps extends Omit<TextInputProps, 'style' | 'onSubmitEditing'> {
   ref?: Ref<TextInput>;
+  /** Gets the whole text. On a busy phone the search key can overtake the last change of `value`. */
+  onSubmitEditing?: (text: string) => void;
   showIcon?: boolean;
   /** With it, a text has a button that clears it. */
   onClear?: () => void;
@@ -38,7 +40,7 @@ export const SearchBox = ({ showIcon = true, onClear, onSubmitEditing, style, ..
       // By itself a browser's field lets go later, when somebody may be typing the next word.
       blurOnSubmit={false}
       onSubmitEditing={(event) => {
-        onSubmitEditing?.(event);
+        onSubmitEditing?.(event.nativeEvent.text);
         Keyboard.dismiss();
       }}
     />

@@ -71,7 +71,7 @@ export function Search({
         value={text}
         placeholder={t('searchPopup/searchPlaceHolder')}
         onChangeText={setText}
-        onSubmitEditing={() => text.trim() && submit(text)}
+        onSubmitEditing={(typed) => typed.trim() && submit(typed)}
         onClear={() => {
           setText('');
           field.current?.focus();

@@ -59,8 +59,8 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   }
   const searchRecentKeyword = (keyword: string) => search(keyword, 'recent_keyword');
 
-  function handleSubmitEditing() {
-    if (text.trim() && (text !== current.keyword || pages.hasFailed)) search(text, 'typing');
+  function handleSubmitEditing(typed: string) {
+    if (typed.trim() && (typed !== current.keyword || pages.hasFailed)) search(typed, 'typing');
   }
   function selectCategory(name: string) {
     setChosen(name);

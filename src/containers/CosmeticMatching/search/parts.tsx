@@ -9,7 +9,7 @@ import { look, roomy } from '../parts';
 interface SearchFieldProps {
   text: string;
   onChange: (text: string) => void;
-  onSubmit: () => void;
+  onSubmit: (text: string) => void;
 }
 
 export function SearchField({ text, onChange, onSubmit }: SearchFieldProps) {

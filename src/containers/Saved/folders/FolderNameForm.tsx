@@ -30,16 +30,22 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
 
   const onResetText = () => setName('');
 
-  function save() {
-    if (!canSave) return;
+  function save(text = name) {
+    if (text === '' || text === initialName) return;
     whileBusy(async () => {
-      if ((await updateFolderName(name)) && (await screen.finish())) screen.goBack();
+      if ((await updateFolderName(text)) && (await screen.finish())) screen.goBack();
     });
   }
 
   return (
     <View style={layout.safeArea}>
-      <EditPageHeader navigation={navigation} title={title} showButton editable={canSave} onClick={save} />
+      <EditPageHeader
+        navigation={navigation}
+        title={title}
+        showButton
+        editable={canSave}
+        onClick={() => save()}
+      />
       <View style={[styles.field, initialName !== undefined && !name && bd.primary_pink]}>
         <TextInput
           aria-label={t('folder/name')}
@@ -49,7 +55,8 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
           value={name}
           // A paste that is too long is refused, not cut.
           onChangeText={(text) => text.length <= LONGEST && setName(text)}
-          onSubmitEditing={save}
+          // On a busy phone the key can overtake the last change of the name.
+          onSubmitEditing={({ nativeEvent: { text } }) => save(text.length <= LONGEST ? text : name)}
           style={styles.input}
         />
         {name !== '' && (

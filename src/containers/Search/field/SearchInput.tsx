@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { SearchBox } from '@/components/Form';
 import { BackButton } from '@/components/Header';
@@ -12,7 +12,7 @@ const MAX_LENGTH = 30;
 interface FieldProps {
   searchText: string;
   hideKeyboard: boolean;
-  onSubmit: () => void;
+  onSubmit: (text: string) => void;
   onFocus: () => void;
 }
 
@@ -54,6 +54,7 @@ function SearchTextInput({
   onDeleteText,
 }: SearchTextInputProps) {
   const input = useRef<TextInput>(null);
+  const [typed, setTyped] = useState('');
   useEffect(() => {
     if (hideKeyboard) input.current?.blur();
   }, [hideKeyboard]);
@@ -65,10 +66,13 @@ function SearchTextInput({
       showIcon={false}
       value={searchText}
       // A link may bring a longer text than one can type.
-      maxLength={Math.max(MAX_LENGTH, searchText.length)}
+      maxLength={searchText === typed ? MAX_LENGTH : Math.max(MAX_LENGTH, searchText.length)}
       placeholder={t('search/input/placeholder')}
-      onChangeText={(text) => onChangeSearchText(text.trimStart())}
-      onSubmitEditing={onSubmit}
+      onChangeText={(text) => {
+        setTyped(text.trimStart());
+        onChangeSearchText(text.trimStart());
+      }}
+      onSubmitEditing={(text) => onSubmit(text.trimStart())}
       onFocus={onFocus}
       onClear={onDeleteText}
       style={styles.input}

@@ -48,11 +48,11 @@ export function useSearchField({ linkedText, showSearchHome, onSearch, onCancelS
 
   // A key that bounces searches once; another text is another search, however soon it comes.
   const submitted = useRef({ text: '', at: 0 });
-  function searchByUserInput() {
+  function searchByUserInput(keyword: string) {
     const { text, at } = submitted.current;
-    if (text === searchText && Date.now() - at < debounceShortTime()) return;
-    submitted.current = { text: searchText, at: Date.now() };
-    searchByDefinedKeyword('typing', searchText);
+    if (text === keyword && Date.now() - at < debounceShortTime()) return;
+    submitted.current = { text: keyword, at: Date.now() };
+    searchByDefinedKeyword('typing', keyword);
     void stickerAction('search');
   }
 

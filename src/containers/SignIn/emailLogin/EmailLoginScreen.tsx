@@ -54,7 +54,7 @@ export default function EmailLogin() {
           value={form.password}
           onChangeText={form.setPassword}
           onBlur={form.checkPassword}
-          onSubmitEditing={form.signIn}
+          onSubmitEditing={({ nativeEvent }) => form.signIn(nativeEvent.text)}
           placeholder={t('passwordInput/placeHolderPw')}
           secureTextEntry
           textContentType="newPassword"
@@ -62,7 +62,12 @@ export default function EmailLogin() {
           autoCorrect={false}
           invalid={passwordIsWrong}
         />
-        <ConfirmButton text={t('login')} ready={form.isReady} onPress={form.signIn} style={styles.login} />
+        <ConfirmButton
+          text={t('login')}
+          ready={form.isReady}
+          onPress={() => form.signIn()}
+          style={styles.login}
+        />
       </View>
       <View style={styles.below}>
         <Announced role="alert">

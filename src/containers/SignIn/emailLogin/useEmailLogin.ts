@@ -33,10 +33,10 @@ export function useEmailLogin() {
   const checkPassword = () =>
     setError(password === '' || isPasswordValid ? '' : t('passwordInput/errorPasswordLength'));
 
-  async function send() {
+  async function send(typed: string) {
     setLoading(true);
     try {
-      await auth.signInWithEmail(email, password);
+      await auth.signInWithEmail(email, typed);
       AuthContext.newEmailSignContext();
       setError('');
       // The spinner stays until the back end has looked at the account.
@@ -46,11 +46,12 @@ export function useEmailLogin() {
     }
   }
 
-  function signIn() {
+  /** The keyboard's key hands over the password: on a busy phone it can overtake the last change. */
+  function signIn(typed = password) {
     if (loading) return;
     if (!isEmailValid) setError(t('errorEmail'));
-    else if (!isPasswordValid) setError(t('passwordInput/errorPasswordLength'));
-    else void send();
+    else if (!isValidPassword(typed)) setError(t('passwordInput/errorPasswordLength'));
+    else void send(typed);
   }
 
   useEmailResult(completeSignIn, () => setLoading(false));

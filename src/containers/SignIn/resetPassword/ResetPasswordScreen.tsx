@@ -24,24 +24,26 @@ export default function ResetPassword() {
   const screen = useScreen();
   const [email, setEmail] = useState('');
 
-  const send = useSingleRunCallback(async () => {
-    const request = auth.sendPasswordResetEmail(email);
+  const send = useSingleRunCallback(async (address: string) => {
+    const request = auth.sendPasswordResetEmail(address);
     dispatchStore(showSpinner(request));
     const failure = await request.then(() => undefined, resetFailure);
     if (failure) tellRefusal(screen, failure, () => showAlert(failure));
     else screen.whenBack(() => showAlert(t('resetPasswordResult'), () => screen.goBack()));
   });
 
-  function resetPassword() {
+  function resetPassword(typed = email) {
     keyboard.dismiss();
-    if (email === '') showAlert(t('errorEmail'));
-    else void send();
+    if (typed === '') showAlert(t('errorEmail'));
+    else void send(typed);
   }
 
   return (
     <FormPage
       header={<HeaderRenderer />}
-      footer={<BottomButton text={t('completed')} ready onPress={resetPassword} style={styles.button} />}
+      footer={
+        <BottomButton text={t('completed')} ready onPress={() => resetPassword()} style={styles.button} />
+      }
     >
       <Text role="heading" style={styles.title}>
         {t('enterEmail')}
@@ -50,7 +52,8 @@ export default function ResetPassword() {
       <AddressField
         value={email}
         onChangeText={(text) => setEmail(removeSpace(text))}
-        onSubmitEditing={resetPassword}
+        // On a busy phone the key can overtake the last change.
+        onSubmitEditing={({ nativeEvent }) => resetPassword(removeSpace(nativeEvent.text))}
         placeholder={t('placeHolderEmail')}
         aria-label={t('email')}
         style={styles.column}
