@@ -45,6 +45,14 @@ test('a new nickname, id and picture are stored, and a taken nickname is not', a
   await expect.poll(() => me().hasPicture).toBe(false);
 });
 
+test('a partner whose name is older than the rules can change the introduction', async ({ phone, page }) => {
+  world.people.update(1001, { partnerId: 10_002, nickname: '소율 ♥' });
+  await open(phone, 'EditUserProfile');
+  await field(page, '소개').fill('건성 11년 차');
+  await button(page, '완료').click();
+  await expect.poll(me).toMatchObject({ nickname: '소율 ♥', intro: '건성 11년 차' });
+});
+
 test('cards and comments that were open carry a new nickname', async ({ phone, page }) => {
   for (const { id } of world.reviews.all()) world.reviews.update(id, { userId: 1001 });
   for (const { id } of world.comments.all()) world.comments.update(id, { userId: 1001 });

@@ -36,7 +36,8 @@ export function useProfileEditor() {
       refuse(tell);
       return false;
     };
-    const fault = nicknameFault(nickname);
+    // A partner's name can't be changed here, and may be older than the rules.
+    const fault = !profile?.partner && nicknameFault(nickname);
     if (fault)
       return object(() =>
         alertWithOK(t('nick/error/title'), t(fault === 'form' ? 'nick/error/desc' : 'nick/prohibitionWord')),
