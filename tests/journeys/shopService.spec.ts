@@ -32,6 +32,8 @@ test('an inquiry about an order waits for its photo, and then stands in the hist
   await button(page, '문의 보내기').click();
 
   await phone.shows('MyInquiryHistory');
+  const [sent] = (await backend.requests('/shop/inquiries')).filter(({ method }) => method === 'POST');
+  expect(sent!.body).toMatchObject({ answerEmailSendYn: 'Y', answerSmsSendYn: 'N' });
   await page.getByRole('button', { name: orderNo }).first().click();
   await expect(page.getByText('아직 못 받았어요')).toBeVisible();
   await expect(page.getByRole('img', { name: '사진' })).toBeVisible();

@@ -59,12 +59,12 @@ export type ShopTerms = Record<string, { contents: string }>;
 
 export type NewInquiry = {
   inquiryTitle: string;
-  answerEmailSendYn: boolean;
+  answerEmailSendYn: 'Y' | 'N';
   originalFileName?: string;
   uploadedFileName?: string;
   orderNo?: string;
   inquiryTypeNo: number;
-  answerSmsSendYn: boolean;
+  answerSmsSendYn: 'Y' | 'N';
   inquiryContent: string;
   productNo?: number;
 };
