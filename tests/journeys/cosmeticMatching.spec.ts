@@ -86,6 +86,12 @@ test('a matching coupon lowers the price until an order uses it, and is offered 
   await phone.go('CosmeticMatching');
   await expect(card('흑효모 퍼스트 토너 200ml')).toContainText('~20% 25,520');
   await expect(card('장미수 윤기 스킨')).toContainText(/^18% 17,960/);
+  await card('흑효모 퍼스트 토너 200ml').click();
+  await page.getByRole('button', { name: '구매하기' }).click();
+  await expect(page.getByRole('dialog', { name: '옵션 선택' })).toContainText('하면 할인 쿠폰을 드려요');
+  await phone.back();
+  await phone.back();
+  await phone.shows('CosmeticMatching');
 
   await phone.go('GoingCosmeticMatching', discounted);
   await page

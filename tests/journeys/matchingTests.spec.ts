@@ -136,6 +136,10 @@ test('a selfie finds a creator, who stays on the tab until the matching is delet
 test('the shortcuts open into cards only once their films could be had', async ({ phone, page, backend }) => {
   await backend.rule({ path: '/api/v4/widget', status: 500 });
   await start(phone, 'long-time member');
+  // The words below a shortcut lead where it does.
+  await page.getByText('퍼컬매칭', { exact: true }).first().click();
+  await phone.shows('PersonalColor');
+  await phone.back();
   const card = page.getByRole('button', { name: '퍼컬매칭 하러 가기' });
   const asked = async () =>
     (await backend.requests('/api/v4/widget')).filter(({ query }) => query.id === 'MATCHING');

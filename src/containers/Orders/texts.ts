@@ -70,7 +70,7 @@ export const texts = {
   'reason/claimType/cancel': '취소 사유',
   'reason/claimType/refund': '반품 사유',
   'select/reason/cancel': '사유를 선택해 주세요',
-  'placeHolder/reason': '자세한 사유를 적어 주세요',
+  'placeHolder/reason': '자세한 사유를 적어 주세요 (필수)',
   'claimType/seller/notice': '이 사유로 반품하면 환불 금액에서 반품 배송비를 빼요.',
   'request/cancel': '취소 신청하기',
   'request/refund': '반품 신청하기',

@@ -34,7 +34,7 @@ const email = {
 };
 
 const errors = {
-  errorNotFound: '가입되지 않은 이메일이에요',
+  errorNotFound: '가입되지 않은 이메일이에요.\n가입은 첫 화면에서 할 수 있어요.',
   errorWrongPw: '비밀번호가 맞지 않아요',
   errorDisable: '사용이 중지된 계정이에요',
   errorEmailAlreadyUse: '이미 가입한 이메일이에요',

@@ -6,6 +6,7 @@ export const texts = {
   'optionSheet/title': '옵션 선택',
   'productDetail/orderSheet/totalPrice': '총 금액',
   'optionSheet/couponHint': '쿠폰 할인은 주문서에서',
+  'optionSheet/earnCoupon': '화장품매칭을 하면 할인 쿠폰을 드려요',
   'optionSheet/cart': '장바구니 담기',
   'optionSheet/buy': '바로 구매',
 };

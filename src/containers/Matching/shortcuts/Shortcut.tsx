@@ -65,13 +65,15 @@ export function Shortcut({
     transform: [{ scale: progressExpansion.get() }],
   }));
 
+  const open = () => moveToLink(link, { type: expand ? 'Video' : 'Shortcut' });
+
   return (
     <Animated.View style={[styles.frame, frame]}>
       <Pressable
         role="button"
         aria-label={expand ? fullName : t(nickName)}
         style={styles.card}
-        onPress={() => moveToLink(link, { type: expand ? 'Video' : 'Shortcut' })}
+        onPress={open}
       >
         <Image source={icon} style={styles.icon} />
         {expand && image && <WebCacheImage source={{ uri: image }} style={StyleSheet.absoluteFill} />}
@@ -94,7 +96,7 @@ export function Shortcut({
         )}
       </Pressable>
       {!expand && (
-        <Animated.Text aria-hidden style={[styles.nickName, fading]}>
+        <Animated.Text aria-hidden onPress={open} style={[styles.nickName, fading]}>
           {t(nickName)}
         </Animated.Text>
       )}

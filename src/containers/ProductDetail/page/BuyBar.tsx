@@ -10,7 +10,7 @@ import { logClickCart, logLike } from './logs';
 import type { ProductPage } from './useProductPage';
 
 export function BuyBar({ page }: { page: ProductPage }) {
-  const { productId, product } = page;
+  const { productId, product, matchingContext } = page;
   const sheet = useRef<OptionSheetHandle>(null);
   const wish = { productId, isLiked: product.liked, record: product };
   const isWished = productWishes.use(wish);
@@ -35,7 +35,12 @@ export function BuyBar({ page }: { page: ProductPage }) {
       >
         <Text style={styles.buyText}>{product.unbuyableReason ?? t('productDetail/buy')}</Text>
       </Pressable>
-      <OrderSheetMaker ref={sheet} {...product.orderSheet} onClickCart={() => logClickCart(page)} />
+      <OrderSheetMaker
+        ref={sheet}
+        {...product.orderSheet}
+        earnsCoupon={matchingContext.standing === 'open'}
+        onClickCart={() => logClickCart(page)}
+      />
     </View>
   );
 }

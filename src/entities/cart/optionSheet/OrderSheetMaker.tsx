@@ -28,6 +28,8 @@ interface OrderSheetMakerProps extends OptionSheetModel {
   showToast?: boolean;
   /** Their order sheet opens. */
   onBuy?: () => void;
+  /** The person has no matching coupon for the product yet, and can get one. */
+  earnsCoupon?: boolean;
 }
 
 /** The sheet in which people pick a product's options, for the cart or to buy at once. */
@@ -36,6 +38,7 @@ export function OrderSheetMaker({
   onClickCart,
   showToast = true,
   onBuy,
+  earnsCoupon,
   ...model
 }: OrderSheetMakerProps) {
   const screen = useScreen();
@@ -113,7 +116,9 @@ export function OrderSheetMaker({
         <View style={styles.footer}>
           <View style={styles.row}>
             <Text style={styles.totalLabel}>{t('productDetail/orderSheet/totalPrice')}</Text>
-            <Text style={styles.hint}>{t('optionSheet/couponHint')}</Text>
+            <Text style={styles.hint}>
+              {t(earnsCoupon ? 'optionSheet/earnCoupon' : 'optionSheet/couponHint')}
+            </Text>
             <Text style={styles.total}>{moneyWon(totalOf(picks))}</Text>
           </View>
           <View style={styles.row}>
