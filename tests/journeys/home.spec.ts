@@ -81,8 +81,12 @@ test('a Home that could not be loaded says so and can be asked for again', async
   await backend.rule({ path: '/api/v4/card-view', delayMs: 12_000 });
   await phone.tab('홈');
   await phone.alert.getByRole('button', { name: '취소' }).click();
+  // On a slow line the answer comes after the limit, whenever it is asked for.
+  await backend.rule({ field: 'homeContents', delayMs: 7000 });
   await page.getByRole('button', { name: /다시/ }).click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
+  expect(await backend.asked('homeContents')).toHaveLength(2);
 });
 
 test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
 import { logError } from '@/api/logging/errors';
@@ -22,6 +22,8 @@ import { timeOut } from '@/store/utils/wait';
 import { createContents, placeCards, type HomeContentItem, type Section } from './assemble';
 
 const TIME_LIMIT = 5000;
+/** How long what came too late can still be shown, in milliseconds. */
+const STAYS_NEW = 60_000;
 
 /** Home does without its cards. */
 const loadCards = () =>
@@ -30,12 +32,19 @@ const loadCards = () =>
     .then(({ data }) => data?.cardList)
     .catch(() => undefined);
 
-async function fetchHomeData() {
+/** One reading of Home. It fails at its time limit, but what was asked for may still come. */
+function startReading() {
+  const begun = Date.now();
   const limit = timeOut(TIME_LIMIT);
   const cards = Promise.race([loadCards(), limit.catch(() => undefined)]);
-  const document = await Promise.race([needed(graphqlApi.loadHomeAll()), limit]);
-  const contents = await createContents(document, getRootStoreState()?.commonCode ?? {});
-  return placeCards(contents, (await cards) ?? []);
+  const document = needed(graphqlApi.loadHomeAll());
+  const contents = dated(async () => {
+    const sections = await createContents(await document, getRootStoreState()?.commonCode ?? {});
+    return placeCards(sections, (await cards) ?? []);
+  });
+  // After the limit nobody may be waiting for it.
+  contents.catch(() => undefined);
+  return { begun, contents, inTime: Promise.race([document, limit]).then(() => contents) };
 }
 
 const loaders = new Map<string, () => Promise<Section | undefined>>([
@@ -54,16 +63,24 @@ export function useHomeContents(isFocused: boolean) {
   const [isRefreshing, setRefreshing] = useState(false);
   if (isFocused && contents !== loaded) setContents(loaded);
 
-  async function refresh() {
+  const latest = useRef<ReturnType<typeof startReading>>(undefined);
+  const readAnew = () => (latest.current = startReading()).inTime;
+  /** On a slow line every new reading would run into the limit as well. */
+  function readOn() {
+    const late = latest.current;
+    return late && Date.now() < late.begun + STAYS_NEW ? late.contents.catch(readAnew) : readAnew();
+  }
+
+  async function refresh(read = readAnew) {
     setRefreshing(true);
     try {
-      setLoaded(await dated(fetchHomeData));
+      setLoaded(await read());
     } catch {
       logError('failure_home_data');
       if (screen.isShown()) {
         showAlert(t('system/refresh'), '', [
           { text: t('cancel'), style: 'cancel' },
-          { text: t('ok'), onPress: () => void refresh() },
+          { text: t('ok'), onPress: () => void refresh(readOn) },
         ]);
       } else {
         // Whoever comes back to it is not left with what was there before.
