@@ -1,3 +1,5 @@
+import { world } from '../../backend/world';
+import { contentCode } from '../../src/store/constants/codes';
 import { expect, test } from './fixture';
 
 const path = '/api/v3/share/codeList';
@@ -18,6 +20,26 @@ test('who waits for code lists that stay away is told, and can try again', async
   await backend.clearRules();
   await phone.alert.getByRole('button').click();
   await expect(phone.tabBar.getByRole('tab').first()).toBeEnabled();
+});
+
+test('who has been here before goes in with the lists of the last visit, and soon gets the new ones', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const heading = (name: string) => page.getByRole('heading', { name });
+  await phone.openAs('long-time member');
+  await expect(heading('수부건성 큅플이')).toBeVisible();
+  await page.waitForFunction(() => 'codeLists' in localStorage);
+
+  for (const { id, cdEtc2 } of world.codes.where('group', contentCode.skinType))
+    world.codes.update(id, { cdEtc2: `새 ${cdEtc2}` });
+  await backend.rule({ path, status: 500, json: {} });
+  await phone.reload();
+  await expect(phone.tabBar.getByRole('tab').first()).toBeEnabled();
+  await expect(heading('수부건성 큅플이')).toBeVisible();
+  await backend.clearRules();
+  await expect(heading('새 수부건성 큅플이')).toBeVisible();
 });
 
 test('while the code lists are on their way, nobody is invited to a test that they have taken', async ({

@@ -6,13 +6,12 @@ import type { Thunk } from '@/store/state';
 import { codes, type CodeLists } from '../endpoints/codes';
 import { call } from './client';
 
-/** Loads code lists into the store; of banners only those that may show. */
-export const loadCommonCodeList =
-  (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
-  async (dispatch) => {
-    const answer = await call(codes.loadCommonCodeList, { ids });
-    const lists = answer.data?.map(([code, rows]) => [Number(code), rows ?? []] as const);
-    if (!lists) throw new Error('The code lists did not come');
+/** Puts code lists into the store; of banners only those that may show. */
+export const putCodeLists =
+  ({ data }: CodeLists): Thunk =>
+  (dispatch) => {
+    const lists = data?.map(([code, rows]) => [Number(code), rows ?? []] as const);
+    if (!lists?.length) throw new Error('The code lists did not come');
     for (const [code, rows] of lists) if (isContentCode(code)) saveServerContentCodes(code, rows);
     dispatch({
       type: ActionTypes.LOAD_FULL_COMMON_CODE,
@@ -20,6 +19,13 @@ export const loadCommonCodeList =
         .filter(([code]) => !isContentCode(code))
         .map(([code, rows]) => ({ code, list: isBannerCode(code) ? rows.filter(isForMe) : rows })),
     });
+  };
+
+export const loadCommonCodeList =
+  (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
+  async (dispatch) => {
+    const answer = await call(codes.loadCommonCodeList, { ids });
+    dispatch(putCodeLists(answer));
     return answer;
   };
 

@@ -3,7 +3,7 @@ import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
 import { isCreatedUser, onUserChange, tellUserChange } from '@/store/session';
-import { removeData, retriveData, SIGN_IN_KEY } from '@/store/storage';
+import { CODES_KEY, removeData, retriveData, SIGN_IN_KEY } from '@/store/storage';
 import { BANNER_KEY, FULL_BANNER_VISIBILITY } from '@/store/storage/banners';
 import { manageStorageRankInfo, RANK_KEY } from '@/store/storage/rankConditions';
 import { deleteAll, saveUser, USER_KEY } from '@/store/storage/watchedVideos';
@@ -13,7 +13,7 @@ onUserChange(async (userId) => {
   if (userId) return;
   // Not waited for: without a connection it takes its time.
   void push.forgetToken();
-  await logFile.empty();
+  await Promise.all([logFile.empty(), removeData(CODES_KEY)]);
 });
 
 /** Search words, dots, pouch picks, missions done, hints and popups put away: none of it names its owner. */

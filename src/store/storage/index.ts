@@ -35,6 +35,8 @@ export async function checkFirstFlag(key: string): Promise<boolean> {
 export type SignInType = 'kakao' | 'facebook' | 'google' | 'apple' | 'email';
 
 export const SIGN_IN_KEY = 'AUTH_RESULT';
+/** The code lists of the last visit. */
+export const CODES_KEY = 'codeLists';
 
 /** Remembers how the person signed in, for the next time. */
 export const clearWithSignIn = (type: SignInType = 'email') => storeData(SIGN_IN_KEY, type);
