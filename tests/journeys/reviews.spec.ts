@@ -4,6 +4,7 @@ import { removeLike } from '../../backend/world/derive';
 import { likeOfReview } from '../../backend/world/reviewViews';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
+import { loseAnswer } from './loseAnswer';
 import { ownOpenReview, richReview, TINT, TONER, unreviewed } from './reviewSamples';
 import { fourStars } from './shoppingSteps';
 
@@ -179,6 +180,17 @@ test('answers to the questions can be sent again after a failure', async ({ phon
   expect(world.questionReviews.all().map(({ answers }) => answers.map(({ a }) => a.join()))).toEqual([
     ['5', '5', '4002', '', '3003', '3014', '2'],
   ]);
+
+  // What has arrived though its answer was lost is no failure.
+  const [{ id } = { id: '' }] = world.questionReviews.all();
+  world.questionReviews.remove(id);
+  await phone.go('MultipleChoiceReview', { ...unreviewed(world, TONER), goodsCategoryId: TONER });
+  await answerQuestions(page);
+  await page.getByRole('radio', { name: '추천할래요' }).click();
+  await loseAnswer(phone, 'saveReviewAnswers');
+  await ask(phone, '평가 등록하기', '등록할까요', '등록');
+  await expect(phone.tabBar).toBeVisible();
+  expect(world.questionReviews.get(id)).toBeDefined();
 });
 
 test('an own review is changed, and deleted only when the server says so', async ({

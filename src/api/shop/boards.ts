@@ -6,7 +6,7 @@ import type { RaggedPage } from './records/common';
 import type { BoardQuery, InquiryQuery } from './records/members';
 import { known, type CommerceErrorHandler } from './result';
 
-/** So many of a person's inquiries are looked through for one whose answer was lost. */
+/** So many inquiries are looked through for one whose answer was lost. */
 const NEWEST = 10;
 
 async function findAmong<Row>(
@@ -53,7 +53,7 @@ export const registerProductInquiry = (productNo: number, content: string, title
     {
       find: (isNewer) =>
         findAmong(
-          requestGetSilently(shopEndpoints.memberProductInquiries, ofLastYear(1, NEWEST)),
+          requestGetSilently(shopEndpoints.productInquiries, { productNo, pageNumber: 1, pageSize: NEWEST }),
           (row) => (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt),
         ),
     },
@@ -89,6 +89,7 @@ export const registerOneToOneInquiry = (
           (row) =>
             row.inquiryTitle === inquiryTitle &&
             row.inquiryContent === inquiryContent &&
+            (row.orderNo ?? '') === (orderNo ?? '') &&
             isNewer(row.registerYmdt),
         ),
     },

@@ -14,6 +14,7 @@ import {
   getOpenAccessToken,
   getProductInquiries,
   getTerms,
+  registerOneToOneInquiry,
   registerProductInquiry,
   searchProduct,
   shopAuth,
@@ -260,7 +261,7 @@ describe('signing in', () => {
 test('a write is the same press until it has its answer, whoever sends it again', async () => {
   const path = 'POST /products/5/inquiries';
   const write = () => registerProductInquiry(5, '내용', '제목');
-  replies = { 'GET /profile/product-inquiries': { json: { items: [] } }, [path]: 'offline' };
+  replies = { 'GET /products/5/inquiries': { json: { items: [] } }, [path]: 'offline' };
   const first = write();
   await jest.advanceTimersByTimeAsync(1000);
   replies[path] = { status: 502 };
@@ -281,6 +282,19 @@ test('a write is the same press until it has its answer, whoever sends it again'
     .filter(([call]) => call === path)
     .map(([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key']);
   expect(others).toEqual([number, number, number, expect.not.stringMatching(String(number))]);
+});
+
+test('an inquiry about another order does not stand for one whose answer was lost', async () => {
+  const inquiry = { inquiryTitle: '제목', inquiryContent: '내용', registerYmdt: '2999-01-31 12:00:00' };
+  const listed = (orderNo: string) => ({ json: { items: [{ ...inquiry, orderNo }] } });
+  const write = () => registerOneToOneInquiry('내용', 1, true, false, '제목', '2');
+  replies = { 'POST /inquiries': { status: 502 }, 'GET /inquiries': listed('1') };
+  await write();
+  expect((await write()).isOk()).toBe(false);
+  expect(requests('POST /inquiries')).toHaveLength(2);
+  replies['GET /inquiries'] = listed('2');
+  expect((await write()).isOk()).toBe(true);
+  expect(requests('POST /inquiries')).toHaveLength(2);
 });
 
 test('what may be in the cart after a lost answer is put there only once the person has been told to look', async () => {

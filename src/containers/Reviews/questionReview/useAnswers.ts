@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { saveReviewAnswers } from '@/api/graphql/reviews';
+import { getReviewMeta, saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { reviewsChanged } from '@/entities/review/changes';
@@ -31,6 +31,7 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
   const screen = useScreen();
   const [selectedOptionId, handleClickOption] = useState(getCurrentCosmeticOption(info, option)?.chasu ?? 0);
   const [selections, setSelections] = useState<SelectionMap>({});
+  const [sent] = useState(() => new Set<string>());
   const currentCosmeticOption = getCurrentCosmeticOption(info, selectedOptionId);
 
   const isComplete = isAllSelectRequiredAnswer(questions, selections);
@@ -63,19 +64,19 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
       option_name: currentCosmeticOption?.colorNm ?? '',
     });
 
+  /** An answer can get lost. As long as nothing else was sent, the option is marked by what this form has said. */
+  const isThere = async () =>
+    sent.size === 1 && (await getReviewMeta(shopId, goodsNo))?.myQuestions.includes(selectedOptionId);
+
   /** What went wrong, if anything did. */
   async function save() {
     const answers = onSubmitConvertAnswers(questions, selections);
+    const request = { shopId, goodsNo, chasu: selectedOptionId, category: goodsCategoryId, answers };
+    sent.add(JSON.stringify(request));
     try {
-      const result = await saveReviewAnswers({
-        shopId,
-        goodsNo,
-        chasu: selectedOptionId,
-        category: goodsCategoryId,
-        answers,
-      });
+      const result = await saveReviewAnswers(request);
       await yieldFor(500);
-      return result && result > 0 ? undefined : `response : ${result}`;
+      return (result && result > 0) || (await isThere()) ? undefined : `response : ${result}`;
     } catch (error) {
       return `error : ${String(error)}`;
     }
