@@ -8,10 +8,11 @@ interface Row {
   text: string;
 }
 
-/** Stores one text a press, or a text each time. Its next answers are lost, refused or given. */
-function server(knowsPresses: boolean, ...answers: ('lost' | 'refused')[]) {
+/** Stores one text a press, or a text each time. Its next answers are lost, refused or given; some presses never arrive. */
+function server(knowsPresses: boolean, ...answers: ('lost' | 'refused' | 'cut')[]) {
   const stored: Row[] = [];
   const record = new OneRecord<string>();
+  const corrected = jest.fn();
   const settle = <Answer>(answer: Answer) => {
     settlePress(samePress(record), () => true);
     return answer;
@@ -23,19 +24,21 @@ function server(knowsPresses: boolean, ...answers: ('lost' | 'refused')[]) {
         const next = answers.shift();
         if (next === 'refused') return settle(0);
         const press = samePress(record)['Idempotency-Key'];
+        if (next === 'cut') return undefined;
         const known = knowsPresses && stored.find((row) => row.press === press);
         const row = known || { id: stored.length + 1, press, text: content };
         if (!known) stored.push(row);
         return next === 'lost' ? undefined : settle(row.id);
       },
       async correct(id, content) {
+        corrected(content);
         const row = stored.find((one) => one.id === id)!;
         if (canCorrect === 'removed') row.text = '';
         else if (canCorrect) row.text = content;
         return canCorrect;
       },
     });
-  return { write, texts: () => stored.map(({ text }) => text) };
+  return { write, corrected, texts: () => stored.map(({ text }) => text) };
 }
 
 describe.each([
@@ -52,6 +55,14 @@ describe.each([
     expect(texts()).toEqual(['a']);
     expect(await write('c')).toBe(1);
     expect(texts()).toEqual(['c']);
+  });
+
+  test('what never arrived leaves nothing to correct', async () => {
+    const { write, texts, corrected } = server(knowsPresses, 'cut', 'lost');
+    await write('a');
+    expect(await write('b')).toBeUndefined();
+    expect(await write('b')).toBe(1);
+    expect([texts(), corrected.mock.calls]).toEqual([['b'], []]);
   });
 
   test('what can only be removed is written anew, and what was refused left nothing to correct', async () => {

@@ -1,4 +1,3 @@
-import { uniqueBy } from '@/store/utils/lists';
 import { samePress, settlePress, sinceLost, type IsNewer } from './press';
 
 type Id = number | null | undefined;
@@ -9,11 +8,8 @@ interface Writer<Content> {
    * is none. Nothing when that can't be read: then nothing is written either.
    */
   find: (sent: Content, isNewer: IsNewer) => Promise<Id>;
-  /**
-   * Sends it as the press of this record. While an answer is missing it is sent the same way as the `first` try: a server
-   * that knows the press answers with what it has stored of that one.
-   */
-  add: (content: Content, first: Content, isNewer?: IsNewer) => Promise<Id>;
+  /** Sends it as the press of this record. */
+  add: (content: Content) => Promise<Id>;
   /**
    * The stored record may say what was `sent` earlier: makes it say this. "removed" when it had to go, to be written
    * anew; false when it could not be done.
@@ -32,25 +28,25 @@ export class OneRecord<Content> {
   /** All that the server may hold of it. */
   private sent: Content[] = [];
 
-  private async find({ find }: Writer<Content>, isNewer: IsNewer): Promise<Id> {
-    for (const earlier of uniqueBy(this.sent, (one) => JSON.stringify(one))) {
-      const id = await find(earlier, isNewer);
-      if (id !== 0) return id;
-    }
-    return 0;
+  /** What the last try has stored, if its answer was lost. What isn't found never arrived, and leaves nothing to correct. */
+  private async findLost(content: Content, { find }: Writer<Content>): Promise<Id> {
+    const isNewer = sinceLost(this);
+    if (!isNewer) return 0;
+    const id = await find(this.sent[0]!, isNewer);
+    // A server that knows the press would answer other content with what it has stored of this.
+    const isOver = id || (id === 0 && !isSame(this.sent[0], content));
+    if (isOver) settlePress(samePress(this), () => true);
+    return id;
   }
 
   /** The record's id once the server holds exactly this; otherwise nothing, or how the server refused it. */
   async write(content: Content, writer: Writer<Content>): Promise<Id> {
     if (!this.id) {
-      const isNewer = sinceLost(this);
-      if (!isNewer) this.sent = [];
-      const arrived = isNewer ? await this.find(writer, isNewer) : 0;
+      const arrived = await this.findLost(content, writer);
       if (arrived === undefined) return undefined;
-      this.sent.push(content);
-      const answer = arrived || (await writer.add(content, this.sent[0]!, isNewer));
+      if (!arrived) this.sent = [content];
+      const answer = arrived || (await writer.add(content));
       if (!answer || answer < 0) return answer;
-      if (arrived) settlePress(samePress(this), () => true);
       this.id = answer;
     }
 

@@ -40,7 +40,7 @@ function find(content: string | object) {
 /**
  * For what adds something each time, or can be done once only. Sent again unchanged while its answer is missing, it
  * is the same press: the server may have done it. What sets a state needs none of this, and may be set back and forth.
- * What a form writes as `OneRecord` is the same press whatever it says by then, for as long as the form is open.
+ * What a form writes as `OneRecord` is the same press for as long as the form is open and says the same.
  */
 export function samePress(content: string | object): Press {
   const known = find(content);

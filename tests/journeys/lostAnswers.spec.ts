@@ -40,7 +40,20 @@ test('what the shop did though its answer was lost is done once, and told as don
   await phone.alert.getByRole('button', { name: '돌아가기' }).click();
   await button(page, '완료').click();
   await phone.shows('ProductDetail');
-  expect(world.productQuestions.all().filter(({ title }) => title === '향이 강한가요')).toHaveLength(1);
+  const asked = () => world.productQuestions.where('title', '향이 강한가요').map((one) => one.productId);
+  expect(asked()).toEqual([productNo]);
+
+  // The same question about another product never arrives.
+  const { id: other } = world.products.find(({ id }) => id !== productNo)!;
+  await phone.go('ProductInquiryWriter', { productId: other });
+  await page.getByPlaceholder(/제목/).fill('향이 강한가요');
+  await page.getByPlaceholder(/내용/).fill('무향인지 궁금해요');
+  await phone.backend.rule({ path: `/shop/products/${other}/inquiries`, status: 503, times: 1 });
+  await button(page, '완료').click();
+  await phone.alert.getByRole('button').click();
+  await button(page, '완료').click();
+  await phone.shows('ProductDetail');
+  expect(asked()).toEqual([productNo, other]);
 
   await phone.go('CommerceHome');
   await loseAnswer(phone, '/coupons/', 2);
@@ -271,6 +284,15 @@ for (const knowsPresses of [false, true])
     await comment(phone, '고마워요');
     await expect(said('고마워요')).toBeVisible();
     expect(comments().slice(2)).toEqual(['Y 고마워요']);
+
+    // Whoever says the same once more means another comment.
+    await expect(failure).toBeHidden();
+    await backend.rule({ field: 'addComment', status: 503, times: 1 });
+    await comment(phone, '고마워요');
+    await expect(failure).toBeVisible();
+    await comment(phone, '고마워요!');
+    await expect(said('고마워요!')).toBeVisible();
+    expect(comments().slice(2)).toEqual(['Y 고마워요', 'Y 고마워요!']);
 
     await phone.go('MediaReview', unreviewed(world, TONER));
     async function review(text: string) {

@@ -13,7 +13,8 @@ import type { ParcelAddress } from './records/cart';
 import { known } from './result';
 
 export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.addresses, {});
-/** The same for what was pressed before. */
+/** The same for what was pressed before: first with its failure told, then within a call that tells its own. */
+export const lookUpShoppingAddresses = () => requestGet(shopEndpoints.addresses, {});
 export const findShoppingAddresses = () => requestGetSilently(shopEndpoints.addresses, {});
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 

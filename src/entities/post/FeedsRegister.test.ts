@@ -1,9 +1,10 @@
 import { graphqlApi } from '@/api/graphql';
+import { samePress } from '@/api/press';
 import { mediaUploader } from '@/api/uploads';
 import { createPostDraft, FeedsRegister } from './FeedsRegister';
 
 jest.mock('@/api/graphql', () => ({
-  graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn(), detailFeeds: jest.fn() },
+  graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn(), detailFeeds: jest.fn(), listMyFeeds: jest.fn() },
 }));
 jest.mock('@/api/uploads/mediaUploader', () => ({ mediaUploader: { feedsMedia: jest.fn() } }));
 jest.mock('@/api/media', () => ({
@@ -12,7 +13,7 @@ jest.mock('@/api/media', () => ({
   createImageThumbnails: async (paths: string[]) => paths,
 }));
 
-const { preFeeds, endFeeds } = jest.mocked(graphqlApi);
+const { preFeeds, endFeeds, listMyFeeds } = jest.mocked(graphqlApi);
 const { feedsMedia } = jest.mocked(mediaUploader);
 const photoPost = () =>
   FeedsRegister.createFeeds(0, [])
@@ -30,6 +31,16 @@ test('a post that could not be reserved uploads nothing', async () => {
   preFeeds.mockResolvedValue(undefined);
   expect(await photoPost().submit()).toBe(0);
   expect(feedsMedia).not.toHaveBeenCalled();
+});
+
+test('a post that says the same as the last one does not stand for one whose answer was lost', async () => {
+  const send = (draft = createPostDraft()) =>
+    FeedsRegister.createFeeds(0, []).setText('', '글').submit(draft);
+  await send();
+  listMyFeeds.mockResolvedValue([{ feed: { id: 7, note: '글', updDatm: '2999-01-31 12:00:00' } }] as never);
+  preFeeds.mockImplementationOnce(async (_, record) => void samePress(record!)).mockResolvedValue(8);
+  const draft = createPostDraft();
+  expect([await send(draft), await send(draft)]).toEqual([0, 8]);
 });
 
 test('a photo that fails twice leaves the post unfinished; sending again goes on under its id', async () => {

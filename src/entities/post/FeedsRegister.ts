@@ -24,6 +24,9 @@ export const createPostDraft = () => ({
 });
 export type PostDraft = ReturnType<typeof createPostDraft>;
 
+/** Those that were told as written: whoever says the same again writes another one. */
+const told = new Set<number>();
+
 const withoutWords = (post: NewFeed) => JSON.stringify({ ...post, title: '', note: '' });
 
 /** Among the person's newest. One with photos is in no list before they are stored. */
@@ -32,7 +35,10 @@ async function find({ hasMedia, title, note }: NewFeed, isNewer: IsNewer) {
   const newest = await graphqlApi.listMyFeeds(1, NEWEST);
   const own = newest?.find(
     ({ feed }) =>
-      (feed.title ?? '') === (title ?? '') && (feed.note ?? '') === (note ?? '') && isNewer(feed.updDatm),
+      !told.has(feed.id) &&
+      (feed.title ?? '') === (title ?? '') &&
+      (feed.note ?? '') === (note ?? '') &&
+      isNewer(feed.updDatm),
   );
   return newest && (own?.feed.id ?? 0);
 }
@@ -129,6 +135,7 @@ export class FeedsRegister {
     const add = (content: NewFeed) => graphqlApi.preFeeds(content, record);
     const feedId = await record.write(post, { find, add, correct });
     if (!isId(feedId)) return 0;
+    told.add(feedId);
     if (!hasMedia) return feedId;
 
     // Nobody sees the post before all its photos are stored.

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql';
-import { OneRecord } from '@/api/oneRecord';
-import type { NewAddress } from '@/api/shop';
 import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
@@ -22,12 +20,17 @@ import { forceEnterNumber, withoutCountryCode } from '@/store/utils/text';
 import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { labelled } from '../fields';
 import { generateDeliveryAddress, validateDeliveryAddress, type DeliveryAddress } from './address';
-import { createDeliveryAddress, getDeliveryAddress, updateDeliveryAddress } from './service';
+import {
+  createAddressDraft,
+  createDeliveryAddress,
+  getDeliveryAddress,
+  updateDeliveryAddress,
+} from './service';
 
 export default function RegistrationAddress({ route }: ScreenProps<'RegistrationAddress'>) {
   const addressId = route.params?.addressId;
   const isEdit = addressId !== undefined;
-  const [record] = useState(() => new OneRecord<NewAddress>());
+  const [draft] = useState(createAddressDraft);
   const { data, hasFailed, retry } = useLoad(() => needed(getDeliveryAddress(addressId)), isEdit);
   return (
     <Page title={t(isEdit ? 'submitAddress/heading/edit' : 'submitAddress/heading')} showHeaderBottom={false}>
@@ -36,7 +39,7 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
       ) : (
         <RegistrationAddressScreen
           defaultAddress={data}
-          onSaveAddress={isEdit ? updateDeliveryAddress : (address) => createDeliveryAddress(address, record)}
+          onSaveAddress={isEdit ? updateDeliveryAddress : (address) => createDeliveryAddress(address, draft)}
         />
       )}
     </Page>

@@ -1,5 +1,5 @@
 import { needed } from '@/api/graphql/answer';
-import type { OneRecord } from '@/api/oneRecord';
+import { OneRecord } from '@/api/oneRecord';
 import * as shop from '@/api/shop';
 import { outdate, queryClient } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
@@ -43,21 +43,31 @@ export const deleteDeliveryAddress = (addressId: number) => changeAddresses(remo
 /** The shop needn't tell the number of an address that it has stored. */
 const UNNUMBERED = 0;
 
+/** What a form for a new address writes. It leaves alone what was in the book before, even if it says the same. */
+export const createAddressDraft = () => ({
+  record: new OneRecord<shop.NewAddress>(),
+  before: queryClient.getQueryData<DeliveryAddress[]>(addressesKey)?.map(({ addressId }) => addressId),
+});
+export type AddressDraft = ReturnType<typeof createAddressDraft>;
+
 /** Those of the address book that say this. */
-async function findSame(sent: shop.NewAddress) {
+async function findSame(sent: shop.NewAddress, { before }: AddressDraft, read = shop.findShoppingAddresses) {
   const isSame = (one: DeliveryAddress) =>
     JSON.stringify(generateShoppingAddressPacket(one)) === JSON.stringify(sent);
-  const kept = await loadDeliveryAddresses(shop.findShoppingAddresses);
-  return kept?.filter(isSame);
+  const isOld = ({ addressId }: DeliveryAddress) => addressId !== undefined && before?.includes(addressId);
+  const kept = await loadDeliveryAddresses(read);
+  return kept?.filter((one) => isSame(one) && !isOld(one));
 }
 
-export function createDeliveryAddress(address: DeliveryAddress, record: OneRecord<shop.NewAddress>) {
-  const written = record.write(generateShoppingAddressPacket(address), {
-    // Where nobody can tell, the shop's own client says so.
-    find: async (sent) => (await findSame(sent))?.[0]?.addressId ?? 0,
+export function createDeliveryAddress(address: DeliveryAddress, draft: AddressDraft) {
+  const written = draft.record.write(generateShoppingAddressPacket(address), {
+    async find(sent) {
+      const found = await findSame(sent, draft, shop.lookUpShoppingAddresses);
+      return found && (found[0]?.addressId ?? 0);
+    },
     async add(content) {
-      const result = await shop.createShoppingAddress(content, record, async () => {
-        const [stored] = await needed(findSame(content));
+      const result = await shop.createShoppingAddress(content, draft.record, async () => {
+        const [stored] = await needed(findSame(content, draft));
         return stored && { addressNo: stored.addressId };
       });
       return result.isOk() ? (result.value().addressNo ?? UNNUMBERED) : undefined;

@@ -51,24 +51,22 @@ test('a purchase review without media is saved in one step, with its order', asy
   expect(preReview).not.toHaveBeenCalled();
 });
 
-test('a review with the same words from before does not stand for one whose answer was lost', async () => {
-  const old = {
-    id: 5,
-    chasu: request.chasu,
-    userId: getUserId(),
-    text: request.text,
-    updateAt: '2020-01-31 12:00:00',
-  };
+test('a review with the same words, from before or of another purchase, does not stand for one whose answer was lost', async () => {
+  const purchase = (optionNo: number) => ({ orderId: '123', productNo: 45, optionNo });
+  const { chasu, text } = request;
+  const listed = { chasu, text, userId: getUserId(), updateAt: '2999-01-31 12:00:00' };
+  jest.mocked(listUserReview).mockResolvedValue([
+    { ...listed, id: 5, updateAt: '2020-01-31 12:00:00' },
+    { ...listed, id: 8, orderId: '123_45_6' },
+  ] as never);
+  jest.mocked(saveReview).mockResolvedValue(1);
+  await ReviewRegister.createReview(request, purchase(6)).submit();
+
   const record: ReviewRecord = new OneRecord();
-  const send = () => ReviewRegister.createReview(request, undefined, record).submit();
-  const listed = [old];
-  jest.mocked(listUserReview).mockResolvedValue(listed as never);
+  const send = () => ReviewRegister.createReview(request, purchase(7), record).submit();
   jest.mocked(saveReview).mockImplementationOnce(async (...[, , press]) => void samePress(press!));
   expect(await send()).toBeUndefined();
-  jest
-    .mocked(saveReview)
-    .mockImplementationOnce(async () => listed.push({ ...old, id: 8, updateAt: '2999-01-31 12:00:00' }));
-  expect(await send()).toBe(8);
+  expect(await send()).toBe(1);
 });
 
 test('ten photos at most go two at a time, each before its thumbnail, and the video last', async () => {

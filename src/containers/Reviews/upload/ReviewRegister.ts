@@ -12,7 +12,7 @@ import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
-import { samePress, type IsNewer } from '@/api/press';
+import type { IsNewer } from '@/api/press';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
@@ -68,14 +68,19 @@ async function uploadAll(uploads: Upload[], folder: string) {
 
 const newestReviews = ({ shopId, goodsNo }: ReviewRequest) => listUserReview(shopId, goodsNo, 0, 1, 10);
 
-/**
- * The id of the person's review that says one of these things, among the newest of the cosmetic; 0 when there is none.
- */
-async function findReview(sent: [ReviewRequest, ...ReviewRequest[]], isNewer: IsNewer = () => true) {
-  const newest = await newestReviews(sent[0]);
+/** The purchases whose reviews were told as saved: the same words about another one are another review. */
+const told = new Set<string>();
+
+/** The id of the person's review that says this, among the newest of the cosmetic; 0 when there is none. */
+async function findReview(sent: ReviewRequest, isNewer: IsNewer) {
+  const newest = await newestReviews(sent);
   const own = newest?.find(
-    ({ userId, chasu, text, updateAt }) =>
-      isMe(userId) && sent.some((one) => one.chasu === chasu && one.text === text) && isNewer(updateAt),
+    ({ userId, chasu, text, orderId, updateAt }) =>
+      isMe(userId) &&
+      chasu === sent.chasu &&
+      text === sent.text &&
+      !told.has(orderId ?? '') &&
+      isNewer(updateAt),
   );
   return newest && (own?.id ?? 0);
 }
@@ -105,31 +110,29 @@ export class ReviewRegister {
   }
 
   /** Above 0 when the review was saved. */
-  async submit(photos: readonly string[] = [], video?: string) {
+  async submit(photos?: readonly string[], video?: string) {
+    const answer = await this.save(photos, video);
+    const { orderId } = this.request;
+    if (orderId && (answer ?? 0) > 0) told.add(orderId);
+    return answer;
+  }
+
+  private async save(photos: readonly string[] = [], video?: string) {
     const { request, shop, record } = this;
     const { shopId, goodsNo, chasu } = request;
     const hasMedia = photos.length > 0 || !!video;
     // What is stored already has to be finished.
     let isInOneStep = false;
-    let saved: number | undefined;
     const id = await record.write(
       { request, hasMedia },
       {
         async find(sent, isNewer) {
           isInOneStep = !hasMedia && !sent.hasMedia;
-          return findReview([sent.request], isNewer);
+          return findReview(sent.request, isNewer);
         },
-        async add(content, first, isNewer) {
-          isInOneStep = !hasMedia && !first.hasMedia;
-          if (first.hasMedia) return preReview(request, record);
-          // Nobody else can see what only the phone has.
-          saved = await saveReview(hasMedia ? { ...request, images: [] } : request, shop, record);
-          // Correcting an earlier try takes its id, which saving doesn't tell.
-          if (content === first || saved === undefined) return saved;
-          const stored = await findReview([first.request, request], isNewer);
-          // Its answer has come, its number has not: the next try looks for it again.
-          if (stored === undefined) samePress(record);
-          return stored || undefined;
+        async add() {
+          isInOneStep = !hasMedia;
+          return hasMedia ? preReview(request, record) : saveReview(request, shop, record);
         },
         async correct(old, _, sent) {
           // Finishing it says all anew.
@@ -143,7 +146,7 @@ export class ReviewRegister {
         },
       },
     );
-    if (isInOneStep) return id ?? saved;
+    if (isInOneStep) return id;
     if (id === 0) throw new AlreadyReviewed(`already review ${shopId}_${goodsNo}`);
     if (!id || id < 0) throw new Error(`not reserved ${shopId}_${goodsNo}`);
     return this.finish(id, photos.slice(0, MAX_IMAGE_ATTACHMENTS), video);

@@ -74,6 +74,9 @@ export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
     ),
 });
 
+/** Those that were told as written: whoever says the same again writes another one. */
+const told = new Set<number>();
+
 const says = (stored: Comment, { text, image, upIndex }: NewComment) =>
   stored.comm === text && (stored.image || null) === (image ?? null) && equalIndex(stored.upIdx, upIndex);
 
@@ -90,7 +93,12 @@ async function find(comment: NewComment, isNewer: IsNewer) {
   const root = comments?.find(({ idx }) => equalIndex(idx, answered))?.orgIdx;
   if (root && !equalIndex(root, answered)) comments = await threadOf(comment, readIndex(root));
   const own = comments?.find(
-    (stored) => isMe(stored.userId) && stored.useYn === 'Y' && says(stored, comment) && isNewer(stored.ymdt),
+    (stored) =>
+      isMe(stored.userId) &&
+      stored.useYn === 'Y' &&
+      !told.has(readIndex(stored.idx)) &&
+      says(stored, comment) &&
+      isNewer(stored.ymdt),
   );
   return comments && (own ? readIndex(own.idx) : 0);
 }
@@ -130,6 +138,7 @@ export const useCommentWriter = (category: number, bbsId: BoardId) => ({
     const add = (content: NewComment) => graphqlApi.commentAdd(content, record);
     const index = await record.write(comment, { find, add, correct });
     if (!index || index < 0) return undefined;
+    told.add(index);
     if (category === CATEGORY_VIDEO_COMMENTS) void stickerAction('video_comment');
     if (category === CATEGORY_FEED_COMMENTS) void stickerAction('feeds_comment');
     return index;
