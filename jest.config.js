@@ -7,6 +7,8 @@ const moduleNameMapper = {
 
 // Everybody's phone is in Korea, as in the journeys; a test that travels says so.
 process.env.TZ = 'Asia/Seoul';
+// What a release is built with changes no test.
+process.env.EXPO_NO_DOTENV = '1';
 
 // Plain functions run in Node; only what draws pays for the React Native environment.
 module.exports = {

@@ -5,7 +5,7 @@ test.each([
   [{}, 1_000_000],
   [{ EXPO_PUBLIC_ANDROID_VERSION: '2.1.3', EXPO_PUBLIC_ANDROID_PACKAGE: 'com.example.other' }, 2_001_003],
 ])('with %j a phone gets the version, package and push channel that the app names', (given, versionCode) => {
-  const env = Object.assign(process.env, given, { EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1' });
+  const env = Object.assign(process.env, given, { EXPO_OFFLINE: '1' });
   const built = execFileSync('node_modules/.bin/expo', ['config', '--type=introspect', '--json'], {
     encoding: 'utf8',
     env,
