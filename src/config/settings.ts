@@ -87,7 +87,7 @@ const build = {
   POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
 
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'app.quorvel.android',
-  /** The notification channel on which messages show while the app is in front. */
+  /** The notification channel on which messages show. */
   PUSH_CHANNEL_ID: process.env.EXPO_PUBLIC_PUSH_CHANNEL_ID,
   PUSH_CHANNEL_NAME: process.env.EXPO_PUBLIC_PUSH_CHANNEL_NAME ?? 'Quorvel Push',
   PUSH_CHANNEL_DESCRIPTION: process.env.EXPO_PUBLIC_PUSH_CHANNEL_DESCRIPTION ?? 'Quorvel default channel',
