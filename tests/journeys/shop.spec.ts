@@ -87,6 +87,28 @@ test('coupons that were just taken stay so when an older reading of the page com
   await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
 });
 
+test('a product opens without reviews that stay away, and keeps those that it had', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const lost = { field: 'shopProductDetail', status: 500 };
+  await backend.rule(lost);
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await page.getByRole('tab', { name: '리뷰' }).click();
+  await backend.clearRules();
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  const reviews = page.getByRole('tab', { name: /리뷰 \d/ });
+  await expect(reviews).toBeVisible();
+
+  await backend.rule(lost);
+  await phone.go('Cart');
+  await phone.shows('Cart');
+  await phone.back();
+  await expect.poll(() => backend.asked('shopProductDetail')).toHaveLength(3);
+  await expect(reviews).toBeVisible();
+});
+
 test('the Store reads again only while a block is missing', async ({ phone, page, backend }) => {
   const section = page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' });
   const matching = page.getByRole('heading', { name: '잘 맞을수록 더 할인' });

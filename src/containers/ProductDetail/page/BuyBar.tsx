@@ -12,7 +12,7 @@ import type { ProductPage } from './useProductPage';
 export function BuyBar({ page }: { page: ProductPage }) {
   const { productId, product, matchingContext } = page;
   const sheet = useRef<OptionSheetHandle>(null);
-  const wish = { productId, isLiked: product.liked, record: product };
+  const wish = { productId, isLiked: product.liked, record: product.record };
   const isWished = productWishes.use(wish);
   const handleClickWish = () => productWishes.press(wish, { onTaken: (isOn) => isOn && logLike(page) });
 

@@ -77,9 +77,11 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
         <Text role="heading" style={styles.name}>
           {product.productName}
         </Text>
-        <Pressable role="button" onPress={onShowReviews} style={styles.start}>
-          <RatingLine {...product.reviews} showsAverage={product.reviews.totalCount > 0} />
-        </Pressable>
+        {product.reviews && (
+          <Pressable role="button" onPress={onShowReviews} style={styles.start}>
+            <RatingLine {...product.reviews} showsAverage={product.reviews.totalCount > 0} />
+          </Pressable>
+        )}
       </View>
       {isMatchingItem && standing !== 'gone' ? (
         <PriceZone originalPrice={product.actualPrice} matchingContext={matchingContext} />

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/Layout';
+import { Waiting } from '@/components/Page';
 import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -22,7 +23,8 @@ import type { ProductPage } from './useProductPage';
 interface ProductViewProps {
   page: ProductPage;
   preDownloadCouponId?: number;
-  onChangeContent: () => unknown;
+  haveReviewsFailed: boolean;
+  reloadReviews: () => void;
   refreshCoupon: () => unknown;
   onScroll: (offset: number) => void;
 }
@@ -52,15 +54,16 @@ const Band = () => <Separator thickness={unit2x(10)} />;
 export const ProductView = memo(function ProductView({
   page,
   preDownloadCouponId,
-  onChangeContent,
+  haveReviewsFailed,
+  reloadReviews,
   refreshCoupon,
   onScroll,
 }: ProductViewProps) {
   const { productId, product, matchingContext } = page;
-  const { reviews: reviewTabProps, seller } = product;
+  const { reviews, seller } = product;
   const { list, tabsTop, tab, selectTab, showTabs } = useTabs();
   const showReviews = () => selectTab(REVIEWS);
-  const someReviews = reviewTabProps.reviewGroups.flatMap((group) => group.reviews);
+  const someReviews = reviews?.reviewGroups.flatMap((group) => group.reviews) ?? [];
 
   return (
     <>
@@ -80,10 +83,10 @@ export const ProductView = memo(function ProductView({
             refreshCoupon={refreshCoupon}
             onShowReviews={showReviews}
           />
-          {someReviews.length > 0 && (
+          {reviews && someReviews.length > 0 && (
             <>
               <Band />
-              <ReviewSummary {...reviewTabProps} reviews={someReviews} onClick={showReviews} />
+              <ReviewSummary {...reviews} reviews={someReviews} onClick={showReviews} />
             </>
           )}
           <Band />
@@ -92,7 +95,7 @@ export const ProductView = memo(function ProductView({
           <Tab
             names={[
               t('productDetail/tab/detail'),
-              t('productDetail/tab/reviews', toCommaNumber(reviewTabProps.totalCount)),
+              t('productDetail/tab/reviews', reviews ? toCommaNumber(reviews.totalCount) : '').trim(),
               t('productDetail/tab/inquiry'),
             ]}
             selectedIndex={tab}
@@ -101,13 +104,16 @@ export const ProductView = memo(function ProductView({
         </View>
         <View style={styles.content}>
           {tab === DETAIL && <DetailTab product={product} onFold={() => showTabs(false)} />}
-          {tab === REVIEWS && (
-            <ReviewTab
-              {...reviewTabProps}
-              onClickReview={() => logClickReview(page)}
-              onChangeReview={onChangeContent}
-            />
-          )}
+          {tab === REVIEWS &&
+            (reviews ? (
+              <ReviewTab
+                {...reviews}
+                onClickReview={() => logClickReview(page)}
+                onChangeReview={reloadReviews}
+              />
+            ) : (
+              <Waiting error={haveReviewsFailed} onRetry={reloadReviews} />
+            ))}
           {tab === INQUIRY && <InquiryTab productId={productId} />}
         </View>
         <Band />

@@ -27,6 +27,8 @@ export interface Seller {
   mallId?: number;
   enName: string;
   isBrandLiked: boolean;
+  /** As it was read: this tells whether a press is newer. */
+  record: object;
 }
 
 export interface DescriptionGroup {
@@ -49,15 +51,19 @@ export function getDeliveryDateText({ deliveryDate }: Partial<Pick<ProductDetail
   return t('productDetail/defaultDeliveryDateText', days - 1, days);
 }
 
-const getSeller = ({ brand, brandLike }: LinkedCosmetics, product: ProductDetail): Seller | undefined =>
+const getSeller = (
+  { brand, brandLike }: LinkedCosmetics,
+  shopBrand: ProductDetail['brand'],
+): Seller | undefined =>
   brand?.category
     ? {
         type: brand.category,
         id: brand.id,
         name: brand.name,
-        mallId: product.brand?.brandNo,
+        mallId: shopBrand?.brandNo,
         enName: brand.engName ?? '',
         isBrandLiked: brandLike,
+        record: brand,
       }
     : undefined;
 
@@ -94,26 +100,21 @@ const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandNam
       goodsCate,
     }));
 
-async function readProduct(productNo: number) {
-  const linking = graphqlApi.shopProductDetail(productNo);
-  const [linked, reviews, found, options] = await Promise.all([
-    linking,
-    linking.then((known) => known && getReviewTabProps(known)),
-    findProduct(productNo),
-    findProductOptions(productNo),
-  ]);
-  if (!linked || !reviews || !found.isOk() || !options.isOk()) return undefined;
+/** What the shop platform knows of a product. */
+export async function readProduct(productNo: number) {
+  const [found, options] = await Promise.all([findProduct(productNo), findProductOptions(productNo)]);
+  if (!found.isOk() || !options.isOk()) return undefined;
 
   const product = found.value();
   const { baseInfo, price } = product;
   return {
+    brand: product.brand,
     productName: unescapeText(baseInfo.productName),
     mainImages: (baseInfo.imageUrls ?? []).map((uri) => ({ uri: attachHttpsToUri(uri) })),
     liked: product.liked,
     productHeaderHtml: attachHttpsToHtml(baseInfo.contentHeader ?? ''),
     productDetailHtml: attachHttpsToHtml(baseInfo.content ?? ''),
     productFooterHtml: attachHttpsToHtml(baseInfo.contentFooter ?? ''),
-    seller: getSeller(linked, product),
     ...getUnbuyable(product.status),
     originalPrice: price.salePrice,
     ...calculatePrice(price.salePrice, price.immediateDiscountAmt + price.additionDiscountValue),
@@ -121,19 +122,31 @@ async function readProduct(productNo: number) {
     deliveryDayText: getDeliveryDateText(product),
     orderSheet: toProductOptionSheet(baseInfo, options.value()),
     productInfos: getProductInfos(baseInfo.dutyInfo, product.partner),
-    reviews,
-    cosmeticsMatchingAvailableGoods: getCosmeticsMatchingAvailableGoods(linked, product.brand?.name ?? ''),
     categories: product.categories?.[0]?.categories ?? null,
   };
 }
 
-/** All that a product's page shows, from our own back end and from the shop platform. */
-export type ProductDetailData = NonNullable<Awaited<ReturnType<typeof readProduct>>>;
-
-export async function detailProduct(productNo: number) {
-  const response = await readProduct(productNo);
-  return response ? ({ success: true, response } as const) : ({ success: false } as const);
+/** What our own back end knows of it. */
+export async function readLinked(productNo: number) {
+  const linked = await graphqlApi.shopProductDetail(productNo);
+  return linked && { linked, reviews: await getReviewTabProps(linked) };
 }
+
+type Read<Reader extends (productNo: number) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Reader>>>;
+
+/** All that a product's page shows. Without an answer of our own back end it lacks its reviews and its seller. */
+export const joinProduct = (product: Read<typeof readProduct>, known?: Read<typeof readLinked>) => ({
+  ...product,
+  /** As it was read: this tells whether a press is newer. */
+  record: product,
+  seller: known && getSeller(known.linked, product.brand),
+  reviews: known?.reviews,
+  cosmeticsMatchingAvailableGoods: known
+    ? getCosmeticsMatchingAvailableGoods(known.linked, product.brand?.name ?? '')
+    : [],
+});
+
+export type ProductDetailData = ReturnType<typeof joinProduct>;
 
 /** The coupons that can be issued for a product; nothing when the shop can't say. */
 export async function loadCoupons(productNo: number) {

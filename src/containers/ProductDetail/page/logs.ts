@@ -6,11 +6,14 @@ import type { ProductDetailData } from './detail';
 import type { ReviewTabData } from './reviewTab';
 import type { ProductPage } from './useProductPage';
 
-export const getGoodsLogParams = ({ reviewGroups }: ReviewTabData) => ({
-  goods_id: reviewGroups.map(({ cosmetics: { id } }) => `${id.shopId}${id.goodsNo}`),
-  goods_name: reviewGroups.map(({ cosmetics }) => cosmetics.name),
-  goods_category_sub: reviewGroups.map(({ cosmetics }) => cosmetics.goodsCate),
-});
+export function getGoodsLogParams(reviews: ReviewTabData | undefined) {
+  const cosmetics = reviews?.reviewGroups.map((group) => group.cosmetics) ?? [];
+  return {
+    goods_id: cosmetics.map(({ id }) => `${id.shopId}${id.goodsNo}`),
+    goods_name: cosmetics.map(({ name }) => name),
+    goods_category_sub: cosmetics.map(({ goodsCate }) => goodsCate),
+  };
+}
 
 const brandOf = ({ seller }: ProductDetailData) =>
   seller?.type === 'brand' ? { brand_id: seller.id, brand_name: seller.name } : {};

@@ -43,8 +43,8 @@ function useBrandProducts(mallId = 0) {
 }
 
 function LikeButton({ seller }: { seller: Seller }) {
-  const { id, name, isBrandLiked } = seller;
-  const brand = { brandId: id, isLike: isBrandLiked, record: seller };
+  const { id, name, isBrandLiked, record } = seller;
+  const brand = { brandId: id, isLike: isBrandLiked, record };
   const isLiked = brandLikes.use(brand);
   function toggle() {
     const liked = {
