@@ -7,7 +7,7 @@ import { yieldFor } from '@/store/utils/wait';
 const LATER = 5 * 60_000;
 
 /** Text keys. What waits for later is lost with the app: without `later` it is decided at once. */
-type Question = Record<'title' | 'message' | 'giveUp' | 'again', string> & { later?: string };
+export type Question = Record<'title' | 'message' | 'giveUp' | 'again', string> & { later?: string };
 
 /** How long to wait before the next try; nothing when the person gives it up. */
 const ask = ({ title, message, giveUp, later, again }: Question) =>

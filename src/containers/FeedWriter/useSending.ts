@@ -3,12 +3,20 @@ import { Keyboard } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { createPostDraft, type FeedsRegister, type PostDraft } from '@/entities/post/FeedsRegister';
 import { showAlert } from '@/platform/alert';
+import { leaveEarly } from '@/shared/finishLater';
 import { showShortToast, tellRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { finishLater } from './finishLater';
+
+const lateQuestion = {
+  title: 'feed/upload/alert/title',
+  message: 'feedWriter/late/failed',
+  giveUp: 'feedWriter/late/giveUp',
+  later: 'later',
+  again: 'feedWriter/late/resend',
+};
 
 /** The id of the post once the server has it, new or edited; else 0. */
 async function store(register: FeedsRegister, draft: PostDraft) {
@@ -50,13 +58,15 @@ export function useSending(shared?: PostDraft, isEmpty = false) {
     const feedId = await store(register, draft);
     const tellDone = () => showShortToast(t(outcome.done));
     if (feedId && register.finish) {
-      void finishLater(register.finish).then((isPublished) => {
-        if (!isPublished) return;
-        outcome.onStored(feedId);
-        tellDone();
+      await leaveEarly(screen, {
+        finish: register.finish,
+        question: lateQuestion,
+        leave: () => outcome.leave(),
+        onDone() {
+          outcome.onStored(feedId);
+          tellDone();
+        },
       });
-      if (await screen.finish()) outcome.leave();
-      showShortToast(t('feedWriter/late/sending'));
       return;
     }
 

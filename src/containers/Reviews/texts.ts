@@ -74,6 +74,10 @@ const mediaReview = {
   'mediaReviewInput/upload/error/title': '리뷰를 올리지 못했어요',
   'mediaReviewInput/upload/error/desc': '적은 내용은 그대로 있어요.\n연결을 확인하고 다시 등록해 주세요.',
   'mediaReviewInput/upload/error/button': '문의하기',
+  'reviewUpload/late/title': '리뷰의 사진을 다 보내지 못했어요',
+  'reviewUpload/late/failed':
+    '리뷰는 등록됐지만 사진이나 영상이 빠져 있어요. 앱을 닫으면 다시 보낼 수 없어요.',
+  'reviewUpload/late/giveUp': '보내지 않기',
 };
 
 const photos = {

@@ -1,12 +1,11 @@
 import { graphqlApi } from '@/api/graphql';
 import type { NewFeed } from '@/api/graphql/feeds';
-import { logSink } from '@/api/logging/sink';
 import { clampImageSizes, createImageThumbnails, modifyCroppedPath } from '@/api/media';
 import { OneRecord } from '@/api/oneRecord';
 import type { IsNewer } from '@/api/press';
 import { mediaUploader, PromisePool } from '@/api/uploads';
-import { FEEDS_THUMBNAIL_SIZE, IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
-import { yieldFor } from '@/store/utils/wait';
+import { finishLate } from '@/api/uploads/late';
+import { FEEDS_THUMBNAIL_SIZE, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { keyOfCosmetic, type CosmeticId } from '../cosmetic/identity';
 import { FEEDS_TYPE, listOf } from './record';
 
@@ -141,23 +140,8 @@ export class FeedsRegister {
     // Nobody sees the post before all its photos are stored.
     const publish = () => this.publish(feedId, stored);
     const published = publish();
-    const isLate = await Promise.race([
-      published.then(() => false),
-      yieldFor(IMAGE_UPLOAD_TIMEOUT).then(() => true),
-    ]);
-    if (isLate) this.goOn(feedId, published, publish);
-    else if (!(await published)) return 0;
-    return feedId;
-  }
-
-  private goOn(feedId: number, published: Promise<boolean>, publish: () => Promise<boolean>) {
-    logSink.error('S3_UPLOAD_ERROR', { error: new Error('Uploads timed out'), params: { feedId } });
-    let underWay: Promise<boolean> | undefined = published;
-    this.finish = async () => {
-      const attempt = underWay ?? publish();
-      underWay = undefined;
-      return attempt.catch(() => false);
-    };
+    this.finish = await finishLate(published, publish, { feedId });
+    return this.finish || (await published) ? feedId : 0;
   }
 
   private async publish(feedId: number, stored: PostDraft['stored']) {

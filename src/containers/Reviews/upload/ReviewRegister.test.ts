@@ -84,15 +84,22 @@ test('ten photos at most go two at a time, each before its thumbnail, and the vi
   ]);
 });
 
-test('after 25 seconds the review is finished, and the uploads go on', async () => {
-  storage({ '0.jpg': 60_000, 'TH_0.jpg': 30_000 });
-  void ReviewRegister.createReview(request).submit(['a.jpg', 'b.jpg']);
+test('after 25 seconds the review is finished, and the uploads go on; only what is missing is sent again', async () => {
+  storage({ '0.jpg': 60_000, 'TH_0.jpg': 30_000 }, { 'TH_0.jpg': 2 });
+  const register = ReviewRegister.createReview(request);
+  void register.submit(['a.jpg', 'b.jpg']);
   await jest.advanceTimersByTimeAsync(24_999);
   expect(endReview).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(jest.mocked(endReview).mock.calls[0]?.[2]).toBe(2);
   await jest.runAllTimersAsync();
-  expect(started).toHaveLength(4);
+  expect(started).toHaveLength(5);
+  expect(await register.finishFiles?.()).toBe(false);
+
+  started = [];
+  const finished = register.finishFiles?.();
+  await jest.runAllTimersAsync();
+  expect([await finished, started]).toEqual([true, ['TH_0.jpg']]);
 });
 
 test('a file that fails twice finishes nothing, and the next try goes on with the reserved review', async () => {

@@ -8,24 +8,17 @@ import {
   type NewReviewReq,
   type ShopReviewContext,
 } from '@/api/graphql/reviews';
-import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
 import type { IsNewer } from '@/api/press';
-import { UPLOAD_ERROR } from '@/api/uploads/bucket';
+import { finishLate } from '@/api/uploads/late';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
 import { waitForUploading } from '@/entities/review/media/conversion';
-import {
-  IMAGE_UPLOAD_TIMEOUT,
-  MAX_IMAGE_ATTACHMENTS,
-  REVIEW_THUMBNAIL_SIZE,
-  VIDEO_WAIT_TIME,
-} from '@/store/constants/app';
+import { MAX_IMAGE_ATTACHMENTS, REVIEW_THUMBNAIL_SIZE, VIDEO_WAIT_TIME } from '@/store/constants/app';
 import { isMe, userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
-import { yieldFor } from '@/store/utils/wait';
 
 export type ReviewRequest = NewReviewReq;
 
@@ -45,25 +38,32 @@ type Upload = () => Promise<string | undefined>;
 
 const SLOTS = 2;
 
-/** Rejects when a file has failed twice. Uploads that are merely slow go on in the background. */
+/** Rejects when a file has failed twice. Uploads that are merely slow go on in the background: see `finishLate`. */
 async function uploadAll(uploads: Upload[], folder: string) {
-  const pool = new PromisePool(SLOTS);
-  let hasFailed = false;
+  const missing = new Set(uploads);
   let isLate = false;
-  const all = Promise.all(
-    uploads.map((upload) =>
-      pool.open(async () => {
-        // After the time limit the review names every file, so each still gets its turn.
-        if (hasFailed && !isLate) return;
-        const attempt = () => upload().catch(() => undefined);
-        if ((await attempt()) || (await attempt())) return;
-        hasFailed = true;
-        throw new Error(`A file of ${folder} was not stored`);
-      }),
-    ),
-  );
-  isLate = await Promise.race([all.then(() => false), yieldFor(IMAGE_UPLOAD_TIMEOUT).then(() => true)]);
-  if (isLate) logSink.error(UPLOAD_ERROR, { error: new Error('Uploads timed out'), params: { folder } });
+
+  async function send() {
+    const pool = new PromisePool(SLOTS);
+    let hasFailed = false;
+    await Promise.all(
+      [...missing].map((upload) =>
+        pool.open(async () => {
+          // After the time limit the review names every file, so each still gets its turn.
+          if (hasFailed && !isLate) return;
+          const attempt = () => upload().catch(() => undefined);
+          if ((await attempt()) || (await attempt())) missing.delete(upload);
+          else hasFailed = true;
+          if (hasFailed && !isLate) throw new Error(`A file of ${folder} was not stored`);
+        }),
+      ),
+    );
+    return missing.size === 0;
+  }
+
+  const finish = await finishLate(send(), send, { folder });
+  isLate = finish !== undefined;
+  return finish;
 }
 
 const newestReviews = ({ shopId, goodsNo }: ReviewRequest) => listUserReview(shopId, goodsNo, 0, 1, 10);
@@ -88,6 +88,8 @@ async function findReview(sent: ReviewRequest, isNewer: IsNewer) {
 /** Saves one review: in one step, or by reserving it, uploading its media and finishing it. */
 export class ReviewRegister {
   response?: number;
+  /** There when the review was saved before its files had arrived: see `finishLate`. */
+  finishFiles?: () => Promise<boolean>;
 
   private constructor(
     private request: ReviewRequest,
@@ -167,7 +169,7 @@ export class ReviewRegister {
       const file = { uri: modifyCroppedPath(video), name: '.mp4', type: 'video/mp4' };
       uploads.push(() => mediaUploader.uploadVideoToBucket(file, videoId));
     }
-    await uploadAll(uploads, folder);
+    this.finishFiles = await uploadAll(uploads, folder);
 
     const request = {
       ...this.request,

@@ -5,12 +5,21 @@ import { logError } from '@/api/logging/errors';
 import { OneRecord } from '@/api/oneRecord';
 import { stickerAction } from '@/entities/mission/stickers';
 import { reviewsChanged } from '@/entities/review/changes';
+import { leaveEarly } from '@/shared/finishLater';
 import { showShortToast, tellRefusal, toastRefusal } from '@/shared/toasts';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { AlreadyReviewed, ReviewRegister, type ReviewRecord, type ReviewRequest } from './ReviewRegister';
+
+const lateQuestion = {
+  title: 'reviewUpload/late/title',
+  message: 'reviewUpload/late/failed',
+  giveUp: 'reviewUpload/late/giveUp',
+  later: 'later',
+  again: 'feedWriter/late/resend',
+};
 
 interface Submission {
   request: Omit<ReviewRequest, 'userId'>;
@@ -25,13 +34,13 @@ interface Submission {
 async function onReviewSubmit(submission: Submission, record: ReviewRecord) {
   const { request, shopReviewInfo, photos, video } = submission;
   const goodsId = `${request.shopId}${request.goodsNo}`;
+  const register = ReviewRegister.createReview(
+    { userId: getSecureUserId(), ...request },
+    shopReviewInfo,
+    record,
+  );
   let result;
   try {
-    const register = ReviewRegister.createReview(
-      { userId: getSecureUserId(), ...request },
-      shopReviewInfo,
-      record,
-    );
     result = await register.submit(photos, video);
   } catch (error) {
     const shop = JSON.stringify(shopReviewInfo);
@@ -55,7 +64,7 @@ async function onReviewSubmit(submission: Submission, record: ReviewRecord) {
     ...submission.reviewCompletedLogs,
   });
   reviewsChanged();
-  return 'saved';
+  return register;
 }
 
 /** The last step of both writers. Unless the review was saved the writer stays, with all that was typed. */
@@ -71,9 +80,16 @@ export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; on
       if (outcome === 'refused') toastRefusal(t('toast/rozozaReviewErrorSubmit'));
       if (outcome === 'written') tellRefusal(screen, t('reviewInput/alert/alreadyWritten'));
       if (outcome === 'failed') tellRefusal(screen, t('system/uploadTimeout'), onFailed);
-      if (outcome !== 'saved') return;
+      if (typeof outcome === 'string') return;
+
+      const tellDone = () => showShortToast(t('toast/rozozaReviewSuccessSubmit'));
+      if (outcome.finishFiles) {
+        const finish = outcome.finishFiles;
+        await leaveEarly(screen, { finish, question: lateQuestion, leave: onSaved, onDone: tellDone });
+        return;
+      }
       const isBack = await screen.finish();
-      showShortToast(t('toast/rozozaReviewSuccessSubmit'));
+      tellDone();
       if (isBack) onSaved();
     },
   );

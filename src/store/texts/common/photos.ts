@@ -14,4 +14,6 @@ export const photos = {
   'feed/picker/alert': '사진을 불러오지 못했어요',
   'feed/alert/retry': '다시 시도해 주세요.',
   startUpload: '사진을 올리고 있어요',
+  'feedWriter/late/sending': '사진을 보내고 있어요. 끝날 때까지 앱을 닫지 마세요.',
+  'feedWriter/late/resend': '다시 올리기',
 };
