@@ -4,8 +4,8 @@ import { useEffect, useReducer } from 'react';
 import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { editionOf, revalidate } from './editions';
+import { useNextTry } from './nextTry';
 import { useNewestAddress } from './renewals';
-import { useSecondTry } from './secondTry';
 
 export type { CachedImageProps, ImageSource, RemoteImage } from './contract';
 
@@ -20,6 +20,9 @@ function useCacheKey(uri: string | undefined) {
   return uri && `${uri} ${editionOf(uri).since}`;
 }
 
+/** How the library writes a refusal; it names no status when no answer came. */
+const REFUSED = /status code: 4/;
+
 // Screen readers read out the address of a picture that says nothing about itself.
 const silent = { accessibilityLabel: '' };
 
@@ -32,19 +35,19 @@ export const CachedImage = memo(function CachedImage({ source, ...given }: Cache
     cache,
   }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
   const uri = useNewestAddress(address);
-  const { isSecond, onLost } = useSecondTry(uri);
+  const { tries, onLost } = useNextTry(uri);
   const cacheKey = useCacheKey(cache === 'web' && uri?.startsWith('http') ? uri : undefined);
   // The keys: a row of a list that is used again must not show the picture before its own.
   if (typeof source === 'number') return <Image recyclingKey={String(source)} {...props} source={source} />;
   return (
     <Image
-      key={String(isSecond)}
+      key={tries}
       recyclingKey={uri}
       {...props}
       source={uri ? { uri, cacheKey } : null}
       priority={priority}
-      onError={() => {
-        onLost();
+      onError={({ error }) => {
+        onLost(REFUSED.test(error));
         props.onError?.();
       }}
     />

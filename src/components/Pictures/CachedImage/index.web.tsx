@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
+import { useNextTry } from './nextTry';
 import { useNewestAddress } from './renewals';
-import { useSecondTry } from './secondTry';
 
 const filling = { position: 'absolute', width: '100%', height: '100%' } as const;
 
@@ -22,13 +22,13 @@ export const CachedImage = memo(function CachedImage({
   const { uri: address, priority = 'normal' }: Partial<RemoteImage> =
     (typeof source === 'object' && source) || {};
   const uri = useNewestAddress(address);
-  const { isSecond, onLost } = useSecondTry(uri);
+  const { tries, onLost } = useNextTry(uri);
   return (
     <View {...props} style={[styles.frame, style]}>
       {Boolean(uri) && (
         <img
           // A row of a list that is used again must not show the picture before its own.
-          key={`${uri} ${isSecond}`}
+          key={`${uri} ${tries}`}
           src={uri}
           alt=""
           fetchPriority={priority === 'normal' ? 'auto' : priority}
