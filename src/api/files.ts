@@ -1,4 +1,4 @@
-import { ask, fetchWithin } from './ask';
+import { ask, fetchWithin, TIME_LIMIT } from './ask';
 
 const options: RequestInit = {
   cache: 'no-store',
@@ -11,10 +11,16 @@ const options: RequestInit = {
   },
 };
 
-/** A settings file of the content network, or nothing when it can't be had. */
-export async function downloadJson<Content = unknown>(url: string): Promise<Content | undefined> {
+/** How long people wait for a file that only adds to what they see, in milliseconds. */
+export const SHORT_WAIT = 5000;
+
+/** A settings file of the content network, or nothing when it can't be had in time. */
+export async function downloadJson<Content = unknown>(
+  url: string,
+  ms = TIME_LIMIT,
+): Promise<Content | undefined> {
   try {
-    const { ok, body } = await ask(url, options);
+    const { ok, body } = await ask(url, options, ms);
     return ok ? (body as Content) : undefined;
   } catch {
     return undefined;

@@ -1,4 +1,4 @@
-import { downloadJson } from '@/api/files';
+import { downloadJson, SHORT_WAIT } from '@/api/files';
 import { checkVersion, type VersionCheckResult } from '@/api/gateway';
 import { logError } from '@/api/logging/errors';
 import { handleRestart } from '@/api/retry';
@@ -13,13 +13,9 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { Settings } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { yieldFor } from '@/store/utils/wait';
 import { countingRange } from './countingRange';
 import { restartOnReturn } from './restartOnReturn';
 import { postCheckServiceInLogin } from './serviceFlags';
-
-/** A settings file that takes longer counts as missing, in milliseconds. */
-const LONGEST_WAIT = 5000;
 
 interface SettingsFile {
   serverStatus?: string;
@@ -43,13 +39,10 @@ async function leaveForMaintenance(page = '') {
   else app.exit();
 }
 
-const downloadSettings = () =>
-  Promise.race([downloadJson<SettingsFile>(Settings), yieldFor(LONGEST_WAIT).then(() => undefined)]);
-
 /** False while the servers are off for maintenance. */
 async function readSettings(): Promise<boolean> {
   try {
-    const file = (await downloadSettings()) ?? {};
+    const file = (await downloadJson<SettingsFile>(Settings, SHORT_WAIT)) ?? {};
     dispatchStore(setSplashCountingRange(countingRange(file)));
     if (file.serverStatus !== 'offline') return true;
     oneButtonAlert(t('alert'), file.maintenanceMsg ?? '', 'OK', () => {

@@ -1,3 +1,4 @@
+import { SHORT_WAIT } from '@/api/files';
 import { graphqlApi } from '@/api/graphql';
 import { getCategoriesByDepth } from '@/entities/product/categories';
 import { loadEventItems } from '@/entities/product/matchingEvents';
@@ -63,7 +64,7 @@ async function parseSection(record: ContentRecord): Promise<Built> {
 export async function createExhibition(record: ContentRecord): Promise<Built> {
   const entry = entriesOf(record)?.[0];
   const id = entry?.link && getShopEventNo(entry.link);
-  const event = id && (await getShopEventDetail(id)).shopEvent;
+  const event = id && (await getShopEventDetail(id, SHORT_WAIT)).shopEvent;
   if (!id || !event) return null;
   const { image, title } = toBanner(record, entry);
   const products = chooseExhibitionProducts(
