@@ -62,7 +62,9 @@ export function useSelfie(isForGallery: boolean) {
 
   const onPressOpenPicker = useSingleRunCallback(async () => {
     countdown.stop();
-    const uri = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
+    const picked = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
+    if (!picked) return;
+    const uri = await cropImage(picked).finally(() => dropCopy(picked));
     if (uri && (await screen.isBack())) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
   });
 
