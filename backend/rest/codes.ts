@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { codes, type CodeLists } from '../../src/api/endpoints/codes';
+import { codes, type CodeLists, type SentCodeRow } from '../../src/api/endpoints/codes';
 import type { Id } from '../../src/api/endpoints/shapes';
 import { answer, answerMember } from '../answer';
 import { pointsOf } from '../shop/holdings';
@@ -10,7 +10,7 @@ export const codeRoutes = new Hono();
 /** What the sign-up and the skin matching ask for before anybody is signed in. */
 const openToAll = [10113, 10134];
 
-const lists = (ids: readonly Id[]): CodeLists => ({
+const lists = (ids: readonly Id[]): CodeLists<SentCodeRow> => ({
   data: ids.map((id) => [id, [...world.codes.where('group', Number(id))]]),
 });
 

@@ -9,7 +9,7 @@ const leaves = (id = '', rankType = ''): [rankType: string, cateId: string][] =>
   const children = childrenOf(id);
   return children.length === 0
     ? [[rankType, id]]
-    : children.flatMap(({ cdId }) => leaves(cdId, rankType || cdId));
+    : children.map(({ cdId }) => String(cdId)).flatMap((cateId) => leaves(cateId, rankType || cateId));
 };
 
 test('every ranking that the app can ask for has cosmetics', () => {

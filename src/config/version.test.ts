@@ -5,6 +5,7 @@ test.each([
   ['1.2', '1.2.0', 0],
   ['0.9', '1', -1],
   ['2.0.0-rc1', '2.0.0', 0],
+  [3, '2.9.9', 1],
 ])('%s against %s is %i', (a, b, order) => {
   expect(compareVersions(a, b)).toBe(order);
 });

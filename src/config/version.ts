@@ -3,10 +3,10 @@ import { settings } from './settings';
 
 export const appVersion = IsIOS ? settings.IOS_VERSION : settings.ANDROID_VERSION;
 
-/** Compares part by part, as numbers: "1.10.0" is newer than "1.9". */
-export function compareVersions(a: string, b: string): number {
-  const left = a.split('.');
-  const right = b.split('.');
+/** Compares part by part, as numbers: "1.10.0" is newer than "1.9". Servers hold some versions as a number. */
+export function compareVersions(a: string | number, b: string | number): number {
+  const left = String(a).split('.');
+  const right = String(b).split('.');
   for (let part = 0; part < Math.max(left.length, right.length); part += 1) {
     const difference =
       (Number.parseInt(left[part] ?? '0', 10) || 0) - (Number.parseInt(right[part] ?? '0', 10) || 0);

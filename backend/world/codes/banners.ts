@@ -38,7 +38,7 @@ export const bannerCodes = (): CodeRow[] => [
   ...codeList(10076, [
     banner('slide_lip_ranking.png', ...toRank('2020')),
     banner('slide_personal_color.png', 'PersonalColor'),
-    banner('slide_sun_care.png', ...toRank('8020')),
+    banner('slide_sun_care.png', ...toRank('8020'), { hideAndroidVersion: 1 }),
   ]),
   ...codeList(10088, [banner('detail_skin_matching', 'SkinMatchingIntroduction')]),
   ...codeList(10092, [banner('invite_friends', 'InviteFriend')]),

@@ -2,7 +2,7 @@
 export type CodeRow = {
   id: string;
   group: number;
-  cdId: string;
+  cdId: string | number;
   cdNm: string;
   cdNote: string;
   cdEtc1: string;
@@ -14,11 +14,11 @@ export type CodeRow = {
   ord: number;
   showType?: string;
   showOsType?: string;
-  hideAndroidVersion?: string;
+  hideAndroidVersion?: string | number;
   hideIosVersion?: string;
 };
 
-export type RowInput = Partial<Omit<CodeRow, 'id' | 'group' | 'cdId'>> & { cdId: string | number };
+export type RowInput = Partial<Omit<CodeRow, 'id' | 'group' | 'cdId'>> & Pick<CodeRow, 'cdId'>;
 
 /** The rows of one code list, in the given order, with every field that is not named empty. */
 export const codeList = (group: number, rows: RowInput[]): CodeRow[] =>

@@ -65,6 +65,7 @@ const signUpOptions: RowInput[] = [
 /** What people are like: skin, colours, eyes. */
 export const traitCodes = (): CodeRow[] => [
   ...codeList(10132, skinTypeRows),
+  // Their ids are numbers on the wire.
   ...codeList(
     10069,
     personalColors.map((color) => ({
@@ -73,7 +74,7 @@ export const traitCodes = (): CodeRow[] => [
       cdNote: colorName(color),
       cdEtc1: color.code,
     })),
-  ),
+  ).map((row) => ({ ...row, cdId: Number(row.cdId) })),
   ...codeList(
     10120,
     personalColors.map((color) => ({ cdId: color.code, cdNm: colorName(color) })),

@@ -21,7 +21,7 @@ export interface VideoRow {
   youcnt: number;
   likecnt: number;
   /** 1 when the user has saved it. */
-  me: number;
+  me: Id;
 }
 
 export interface Chapter {

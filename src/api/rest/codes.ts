@@ -1,10 +1,33 @@
 import { ActionTypes } from '@/store/actionTypes';
 import { isBannerCode, isForMe } from '@/store/constants/banners';
+import type { CommonCodeRow } from '@/store/constants/codes';
 import { isContentCode, saveServerContentCodes } from '@/store/constants/contentCodes';
 import { getUserId } from '@/store/session';
 import type { Thunk } from '@/store/state';
-import { codes, type CodeLists } from '../endpoints/codes';
+import { codes, type CodeLists, type SentCodeRow } from '../endpoints/codes';
 import { call } from './client';
+
+/** What sorts the rows, and the list's number, which analytics get as it came. */
+const numbers = new Set(['ord', 'cdDitc']);
+
+/** Everybody compares ids and values as texts. */
+const inTexts = (row: SentCodeRow) =>
+  Object.fromEntries(
+    Object.entries(row).map(([column, value]) => [
+      column,
+      typeof value === 'number' && !numbers.has(column) ? String(value) : value,
+    ]),
+  ) as unknown as CommonCodeRow;
+
+const load =
+  (endpoint: (typeof codes)['loadCommonCodeList']) =>
+  async (ids: readonly number[]): Promise<CodeLists> => {
+    const answer = await call(endpoint, { ids });
+    return {
+      ...answer,
+      data: answer.data?.map(([code, rows]) => [code, rows?.filter(Boolean).map(inTexts) ?? null]),
+    };
+  };
 
 /** Puts code lists into the store; of banners only those that may show. */
 export const putCodeLists =
@@ -24,12 +47,12 @@ export const putCodeLists =
 export const loadCommonCodeList =
   (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
   async (dispatch) => {
-    const answer = await call(codes.loadCommonCodeList, { ids });
+    const answer = await load(codes.loadCommonCodeList)(ids);
     dispatch(putCodeLists(answer));
     return answer;
   };
 
 /** Code lists that may be read before the sign-in. */
-export const loadSignUpCodeList = (ids: readonly number[]) => call(codes.loadSignUpCodeList, { ids });
-export const loadPublicCodeList = (ids: readonly number[]) => call(codes.loadPublicCodeList, { ids });
+export const loadSignUpCodeList = load(codes.loadSignUpCodeList);
+export const loadPublicCodeList = load(codes.loadPublicCodeList);
 export const getMainData = () => call(codes.getMainData, { userId: getUserId() });

@@ -13,7 +13,7 @@ import { getSkinTonerWithPad } from './result/suggestions';
 const bands: SkinMatchingScoreRange['skinScoreRange'] = [
   { range: [0, 40], score: 10 },
   { range: [40, 70], score: 30 },
-  { range: [70, null], score: 50 },
+  { range: [70, null], score: '50' },
 ];
 const camera = keyToFeatureType({ acne: 75, texture: 40, age_spot: 20, moisture: 55, wrinkle: 90, pores: 1 });
 const asking = (...types: string[]) => types.map((type) => ({ type: `SKIN_${type}` }));

@@ -1,3 +1,4 @@
+import type { Id } from '@/api/endpoints/shapes';
 import { logEvent } from '@/api/logging/analytics';
 import { apiV4Client, problemOf } from '@/api/v4';
 import { usePopup } from '@/components/Popup';
@@ -12,14 +13,14 @@ import { t } from '@/store/texts';
 /** Analytics knows every cookie event as the first one. */
 export const cookieLog = { event_id: '491', event_name: '오늘의 행운 충전, 포춘쿠키🍀' };
 
-type Message = { messageIdx?: number | null; message?: string; createDate: string };
+type Message = { messageIdx?: Id | null; message?: string; createDate: string };
 
 async function fetchFortuneCookieMessage(eventIdx: number): Promise<FortuneCookieHistory> {
   const { data } = await apiV4Client.get<{ data?: Message }>('/fortune-cookie', { eventIdx });
-  if (typeof data?.messageIdx !== 'number' || !data.message) throw new Error(t('error/share'));
+  if (data?.messageIdx == null || !data.message) throw new Error(t('error/share'));
   return {
     fortuneCookieIdx: eventIdx,
-    messageIdx: data.messageIdx,
+    messageIdx: Number(data.messageIdx),
     message: data.message,
     createDate: new Date(data.createDate),
     like: false,

@@ -17,7 +17,7 @@ export interface SkinMatchingQuestion {
 type Range = readonly [lower: number | null, upper: number | null];
 
 export interface SkinMatchingScoreRange {
-  skinScoreRange: { range: Range; score: number }[];
+  skinScoreRange: { range: Range; score: number | string }[];
   config?: { questionWeight?: number; textureWeight?: number };
 }
 
@@ -69,7 +69,7 @@ export function calculate(
     const fromAnswers = own.reduce((sum, { points }) => sum + points, 0) * questionWeight;
     const value = camera[feature];
     const fromCamera =
-      value === undefined ? 0 : (bands.find(({ range }) => inRange(value, range))?.score ?? 0);
+      value === undefined ? 0 : Number(bands.find(({ range }) => inRange(value, range))?.score ?? 0);
     if (feature !== 'SKIN_TEXTURE') return fromAnswers + fromCamera;
     return (own.length > 0 ? fromAnswers : UNASKED_TEXTURE) + fromCamera * textureWeight;
   }

@@ -14,7 +14,7 @@ export type Questionnaires = Record<'selfQuestions' | 'skinQuestions', SkinMatch
 
 const questionsOf = (rows: QuestionRow[], step: string): SkinMatchingQuestion[] =>
   rows
-    .filter((row) => row.step === step)
+    .filter((row) => String(row.step) === step)
     .sort((a, b) => Number(a.sequence) - Number(b.sequence))
     .map((row) => ({
       type: row.type ?? '',

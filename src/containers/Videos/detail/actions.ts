@@ -14,7 +14,7 @@ const CALLBACK_DELAY = 300;
 export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
   memId,
   movId,
-  isLike: video.me === 1,
+  isLike: Number(video.me) === 1,
   record: video,
 });
 
