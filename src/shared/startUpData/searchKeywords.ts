@@ -1,5 +1,5 @@
 import type { CommonCodeRow } from '@/store/constants/codes';
-import { safeJsonParse } from '@/store/utils/parse';
+import { parseList, safeJsonParse } from '@/store/utils/parse';
 
 /** A word that the search box offers by itself. */
 export interface AutoCompleteKeyword {
@@ -8,7 +8,7 @@ export interface AutoCompleteKeyword {
   navigation: string;
   param: object | undefined;
   /** The words that also find it. */
-  synonym: string[] | undefined;
+  synonym: string[];
 }
 
 /** Shortcuts to services. */
@@ -17,8 +17,8 @@ export const serviceContents: AutoCompleteKeyword[] = [];
 export const topPriorityKeywords: AutoCompleteKeyword[] = [];
 
 /** Some rows hold a lone "-" where others hold JSON. */
-const parsed = <Value>(text: string | undefined, none: Value) =>
-  text && text.length > 1 ? safeJsonParse<Value | undefined>(text) : none;
+const toParam = (text: string | undefined) =>
+  text && text.length > 1 ? safeJsonParse<object | undefined>(text) : {};
 
 /** Fills both lists from the code list; false when that was done before. */
 export function setAutoCompleteKeywords(rows: readonly CommonCodeRow[]): boolean {
@@ -26,8 +26,9 @@ export function setAutoCompleteKeywords(rows: readonly CommonCodeRow[]): boolean
   // Rows without any shortcut may come twice.
   topPriorityKeywords.length = 0;
   for (const { cdNm, cdNote = '', cdEtc1, cdEtc2 } of rows) {
+    if (!cdNm) continue;
     const list = cdNote ? serviceContents : topPriorityKeywords;
-    list.push({ name: cdNm, navigation: cdNote, param: parsed(cdEtc1, {}), synonym: parsed(cdEtc2, []) });
+    list.push({ name: cdNm, navigation: cdNote, param: toParam(cdEtc1), synonym: parseList(cdEtc2) });
   }
   return true;
 }

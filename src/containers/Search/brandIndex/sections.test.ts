@@ -1,4 +1,4 @@
-import { isBrandList, labelAt, layOut, predictIndex, rowHeights } from './sections';
+import { labelAt, layOut, predictIndex, readBrandList, rowHeights } from './sections';
 
 jest.mock('@/theme', () => ({ unit2x: (length: number) => length }));
 jest.mock('@/api/rest', () => ({}));
@@ -9,13 +9,16 @@ const sections = [
 ];
 
 test.each([
-  [sections, true],
-  [{ ㄱ: ['결온'] }, false],
-  [[{ key: 'ㄱ' }], false],
-  [[{ key: 'ㄱ', data: [{ name: '결온' }] }], false],
-  [[null], false],
-])('the file %j is a list of brands: %s', (file, isList) => {
-  expect(isBrandList(file)).toBe(isList);
+  [sections, sections],
+  [[...sections, { data: ['다온'] }], sections],
+  [[{ key: 'ㄱ', data: ['결온', null] }], [{ key: 'ㄱ', data: ['결온'] }]],
+  [[], []],
+  [{ ㄱ: ['결온'] }, undefined],
+  [[{ key: 'ㄱ' }], undefined],
+  [[{ key: 'ㄱ', data: [{ name: '결온' }] }], undefined],
+  [[null], undefined],
+])('the file %j gives the brands %j', (file, brands) => {
+  expect(readBrandList(file)).toEqual(brands);
 });
 
 test('the label changes when the last row of a section is the first in sight', () => {

@@ -1,4 +1,5 @@
 import { getAllBrands as download } from '@/api/rest';
+import { isRecord } from '@/store/utils/parse';
 import { unit2x } from '@/theme';
 
 interface BrandSection {
@@ -7,13 +8,22 @@ interface BrandSection {
   data: string[];
 }
 
-const isSection = (section: Partial<BrandSection> | null) =>
-  typeof section?.key === 'string' &&
-  Array.isArray(section.data) &&
-  section.data.every((name) => typeof name === 'string');
+/** What can't be read costs only itself, unless nothing else is there. */
+function readEach<Row>(list: unknown, read: (row: unknown) => Row | undefined): Row[] | undefined {
+  if (!Array.isArray(list)) return undefined;
+  const rows = list.flatMap((row) => read(row) ?? []);
+  return rows.length > 0 || list.length === 0 ? rows : undefined;
+}
 
-export const isBrandList = (file: unknown): file is BrandSection[] =>
-  Array.isArray(file) && file.every(isSection);
+const toName = (name: unknown) => (typeof name === 'string' ? name : undefined);
+
+function toSection(section: unknown): BrandSection | undefined {
+  const { key, data } = isRecord(section) ? section : {};
+  const names = readEach(data, toName);
+  return typeof key === 'string' && names ? { key, data: names } : undefined;
+}
+
+export const readBrandList = (file: unknown) => readEach(file, toSection);
 
 let cached: BrandSection[] = [];
 
@@ -21,9 +31,9 @@ let cached: BrandSection[] = [];
 export async function getAllBrands() {
   if (cached.length > 0) return cached;
   const response = await download();
-  const file: unknown = response.ok && (await response.json());
-  if (!isBrandList(file)) throw new Error('The list of brands could not be read');
-  cached = file;
+  const sections = readBrandList(response.ok && (await response.json()));
+  if (!sections) throw new Error('The list of brands could not be read');
+  cached = sections;
   return cached;
 }
 

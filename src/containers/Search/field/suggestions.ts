@@ -10,7 +10,7 @@ const findEmphasizableIndices = (keyword: string, text: string) => intersection(
 export function searchServiceKeyword(keyword: string) {
   const bySynonym = keyword
     .split(' ')
-    .flatMap((word) => serviceContents.filter(({ synonym }) => synonym?.includes(word)))
+    .flatMap((word) => serviceContents.filter(({ synonym }) => synonym.includes(word)))
     .map((item) => ({ item, indices: [] as number[] }));
   const byLetters = serviceContents
     .map((item) => ({ item, indices: findEmphasizableIndices(removeSpace(keyword), item.name) }))
@@ -24,7 +24,7 @@ export function searchServiceKeyword(keyword: string) {
 function searchTopPrioritySuggestedKeywords(keyword: string) {
   const probes = new Set([...keyword.split(' '), removeSpace(keyword)]);
   return topPriorityKeywords
-    .filter(({ synonym }) => synonym?.some((word) => probes.has(word)))
+    .filter(({ synonym }) => synonym.some((word) => probes.has(word)))
     .map(({ name }) => name);
 }
 

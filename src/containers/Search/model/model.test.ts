@@ -39,6 +39,8 @@ describe('suggestions', () => {
     ['화장품 매칭', 'CosmeticMatching', '[]'],
     ['할인 매칭 매장', 'Store', '[]'],
     ['수분크림', '', '["보습크림"]'],
+    ['선크림', '', '"선블록"'],
+    [undefined, 'Rank', '[]'],
   ];
   setAutoCompleteKeywords(rows.map(([cdNm, cdNote, cdEtc2]) => ({ cdNm, cdNote, cdEtc2 }) as CommonCodeRow));
 
