@@ -89,6 +89,18 @@ test('a Home that could not be loaded says so and can be asked for again', async
   expect(await backend.asked('homeContents')).toHaveLength(2);
 });
 
+test('a card of a new kind leaves no gap, and one that cannot be drawn takes nothing along', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const card = (seq: number, item: object) => ({ seq, status: 'ACTIVE', type: 'SINGLE', itemList: [item] });
+  const cardList = [card(150, { type: 'NEW' }), card(160, { type: 'USER_CONTENT', tagList: 'tags' })];
+  await backend.rule({ path: '/api/v4/card-view', json: { data: { cardList } } });
+  await openHome(phone);
+  await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeInViewport();
+});
+
 test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({
   phone,
   page,

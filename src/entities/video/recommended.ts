@@ -8,7 +8,7 @@ export interface RecommendedVideoRow {
   model?: string | null;
   category?: string | null;
   creator: { memId: number; memImg?: string | null; memNm: string };
-  video: { memId: number; movId: number; movUrl: string; movNm: string; duration: number };
+  video: { memId: number; movId: number; movUrl: string; movNm?: string | null; duration: number };
   goods: readonly Parameters<typeof toCosmeticsFromGoodsOptionView>[0][];
 }
 
@@ -23,7 +23,7 @@ export const toRecommendedVideo = (
   contextForRecommend: { context, model, category },
   videoId: { memId: video.memId, movId: video.movId },
   thumbnail: { uri: getYoutubeThumbnailVideoOnly(video.movUrl) },
-  title: video.movNm,
+  title: video.movNm ?? '',
   duration: video.duration,
   cosmetics: goods.map(toCosmeticsFromGoodsOptionView),
   creator: createCreatorUserIcon(creator.memId, creator.memImg ?? '', creator.memNm),

@@ -7,7 +7,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { sectionStyles } from '../sections/parts';
-import { renderItem } from './itemViews';
+import { isKnownItem, renderItem } from './itemViews';
 import { logCardItem } from './logCardItem';
 
 // In units of the design.
@@ -61,7 +61,13 @@ export const CardViewComponent = new Map<string, ComponentType<CardViewContent>>
 ]);
 
 /** With the gap above the card, in units of the design. */
-export const CardViewHeight = new Map(Object.entries(frames).map(([type, height]) => [type, GAP + height]));
+const CardViewHeight = new Map(Object.entries(frames).map(([type, height]) => [type, GAP + height]));
+
+/** None for a card that shows nothing this version knows. */
+export const getCardHeight = ({ type, itemList }: CardViewContent) =>
+  itemList?.slice(0, type === 'CARD_TESTER' ? MOST_TESTERS : 1).some(isKnownItem)
+    ? unit2x(CardViewHeight.get(type) ?? 0)
+    : 0;
 
 const styles = StyleSheet.create({
   frame: { paddingVertical: unit2x(PADDING), paddingHorizontal: unit2x(15) },

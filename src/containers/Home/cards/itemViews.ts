@@ -1,9 +1,10 @@
+import type { CardViewItem } from '@/api/v4/cards';
 import { TesterSimple, UserContent, UserContentSimple } from './contentViews';
 import { CommoditySimple, CommodityVerticalSimple, ProductColor, ProductVerticalColor } from './productViews';
-import { registerItemView, renderItemView } from './registry';
+import { itemViewRegistry, registerItemView, renderItemView } from './registry';
 
-/** Draws an item with all views known. A link may open a page view before Home was ever loaded. */
-export const renderItem: typeof renderItemView = (item, key) => {
+/** A link may open a page view before Home was ever loaded, so whoever needs the views sees to them. */
+const registerAll = () =>
   registerItemView({
     USER_CONTENT: UserContent,
     USER_CONTENT_SIMPLE: UserContentSimple,
@@ -13,5 +14,13 @@ export const renderItem: typeof renderItemView = (item, key) => {
     COMMODITY_VERTICAL_SIMPLE: CommodityVerticalSimple,
     TESTER_SIMPLE: TesterSimple,
   });
+
+export const renderItem: typeof renderItemView = (item, key) => {
+  registerAll();
   return renderItemView(item, key);
 };
+
+export function isKnownItem({ type }: CardViewItem) {
+  registerAll();
+  return itemViewRegistry.has(type);
+}

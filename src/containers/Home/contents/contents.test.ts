@@ -36,14 +36,15 @@ test("the app's own sections stand at fixed places, which empty ones help to cou
   );
 });
 
-test('a section that cannot be read is reported and leaves the others', async () => {
+test('a section or a row that cannot be read is reported and leaves the others', async () => {
   const unreadable = { homeReview: [{}, {}] } as unknown as HomeDocument;
   const sections = await createContents(
     { ...unreadable, homeVideo: [], homeContents: [entry('versus', [goods]), ranking] },
     {},
   );
   expect(typesOf(placeCards(sections, []))).toBe('Home QuickMenu Matchings UserRanking');
-  expect(homeCriticalError).toHaveBeenCalledTimes(2);
+  expect(hotsOf([{ id: 1, goods: 'none' }, { id: 2 }]).map(({ id }) => id)).toEqual([2]);
+  expect(homeCriticalError).toHaveBeenCalledTimes(4);
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { isForMe, type Audience } from '@/store/constants/banners';
 import { getHomeBannerContentUri, getHomeTrendContentUri } from '@/store/urls/content';
 import { makeFeedsImageUrl, makeReviewImageUrl } from '@/store/urls/media';
 import { chunk, shuffled } from '@/store/utils/lists';
+import { readEach } from './readEach';
 
 const MOST_PAGES = 5;
 const GROUP_SIZE = 5;
@@ -34,18 +35,23 @@ export const toMainBanners = (rows: BannerRow[]) =>
     navigationParams: link,
   }));
 
-export const toUserRanking = (
-  rows: { title: string; nick: string; userId: number; profile?: string[] }[],
-) => ({
+type Tags = string | string[] | null;
+
+/** Some tables hold a list, others a single text. */
+const toTags = (tags?: Tags) => [tags ?? []].flat();
+
+export const toUserRanking = (rows: { title: string; nick: string; userId: number; profile?: Tags }[]) => ({
   title: rows[0]?.title ?? '',
-  users: rows.map(({ userId, nick, profile }) => createNormalUserIcon(userId, nick, false, profile)),
+  users: rows.map(({ userId, nick, profile }) => createNormalUserIcon(userId, nick, false, toTags(profile))),
 });
 
-type CreatorRow = { title: string; memId: number; memNm: string; memImg: string; memTag?: string[] };
+type CreatorRow = { title: string; memId: number; memNm: string; memImg: string; memTag?: Tags };
 
 export const toCreatorRanking = (rows: CreatorRow[]) => ({
   title: rows[0]?.title ?? '',
-  users: rows.map(({ memId, memImg, memNm, memTag }) => createCreatorUserIcon(memId, memImg, memNm, memTag)),
+  users: rows.map(({ memId, memImg, memNm, memTag }) =>
+    createCreatorUserIcon(memId, memImg, memNm, toTags(memTag)),
+  ),
 });
 
 export const toBattlePairs = (rows: (HomeGoodsRow & { title: string })[]) =>
@@ -58,9 +64,8 @@ export const toBattlePairs = (rows: (HomeGoodsRow & { title: string })[]) =>
 export const toTrends = (
   rows: { link?: PushLink; goods?: TrendGoodsRow[]; image: string; title: string }[],
 ) =>
-  shuffled(rows)
-    .slice(0, MOST_PAGES)
-    .map(({ link, goods, image, title }) => ({
+  shuffled(
+    readEach(rows, ({ link, goods, image, title }) => ({
       navigationParams: link,
       image: { uri: getHomeTrendContentUri(image) },
       title,
@@ -68,7 +73,8 @@ export const toTrends = (
       cosmetics: shuffled(goods ?? [])
         .slice(0, 1)
         .map(toCosmeticsFromTrend),
-    }));
+    })),
+  ).slice(0, MOST_PAGES);
 
 interface PostRow {
   id: number;

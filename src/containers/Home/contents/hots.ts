@@ -6,6 +6,7 @@ import type { PushLink } from '@/shared/links';
 import { getHomeHotContentUri } from '@/store/urls/content';
 import { getCosmeticBrandImage } from '@/store/urls/media';
 import { merge, nullFilterParseJson, shuffled } from '@/store/utils/lists';
+import { readEach } from './readEach';
 
 interface OriginCosmetic {
   shopId: number;
@@ -116,7 +117,6 @@ export type HotContentItem = ReturnType<typeof toHotContentItem>;
 
 export function extractHots({ content }: { content: string }) {
   const rows = nullFilterParseJson<HotRow>(content, []);
-  if (rows.length === 0) return getEmptyContent();
   const placeOf = ({ sequence }: HotRow) => (sequence ?? 1) - 1;
   const ordered = rows
     .filter(({ isRandom }) => isRandom === 'N')
@@ -125,7 +125,8 @@ export function extractHots({ content }: { content: string }) {
       (list, row) => merge([row], placeOf(row), list),
       shuffled(rows.filter(({ isRandom }) => isRandom !== 'N')),
     );
-  return { type: 'Hots' as const, content: ordered.map(toHotContentItem) };
+  const items = readEach(ordered, toHotContentItem);
+  return items.length > 0 ? { type: 'Hots' as const, content: items } : getEmptyContent();
 }
 
 /** How analytics name the cosmetic behind an entry. A product that sells none has nothing to tell. */

@@ -14,6 +14,7 @@ import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { groupBy, nullFilterParseJson, shuffled } from '@/store/utils/lists';
 import type { CodeTable, HomeDocument } from './document';
+import { readEach } from './readEach';
 
 function placeOfCategory(categoryId: string) {
   const place = SKIN_MATCH_POSSIBLE_CATE_CODES.indexOf(Number(categoryId));
@@ -39,17 +40,13 @@ export function extractHomeSkinMatchingGoods({ homeSkinMatchGoods: found }: Home
 
 export function extractHomeContentVideo({ homeContents }: HomeDocument) {
   const entry = homeContents?.find(({ categ }) => categ === 'video');
-  const [row] = shuffled(nullFilterParseJson<RecommendedVideoRow>(entry?.content, []));
-  return (
-    row && {
-      type: 'RecommendedVideo' as const,
-      content: toRecommendedVideo(row, 'admin', entry?.title ?? ''),
-    }
-  );
+  const rows = nullFilterParseJson<RecommendedVideoRow>(entry?.content, []);
+  const [content] = shuffled(readEach(rows, (row) => toRecommendedVideo(row, 'admin', entry?.title ?? '')));
+  return content && { type: 'RecommendedVideo' as const, content };
 }
 
 export const extractHomeVideos = ({ homeVideo }: HomeDocument) =>
-  homeVideo.map(({ video, ...row }, index) => ({
+  readEach(homeVideo, ({ video, ...row }, index) => ({
     type: 'RecommendedVideo' as const,
     content: toPersonalRecommendedVideo(
       { ...row, video: { ...video, duration: Number(video.duration) } },
@@ -80,7 +77,8 @@ export type HomeReviewEntry = ReturnType<typeof toHomeReview>;
 
 /** The card needs two reviews. Testers are told why it is missing. */
 export function extractHomeReview({ homeReview = [] }: HomeDocument) {
-  if (homeReview.length >= 2) return [{ type: 'HomeReview' as const, content: homeReview.map(toHomeReview) }];
+  const content = readEach(homeReview, toHomeReview);
+  if (content.length >= 2) return [{ type: 'HomeReview' as const, content }];
   return isStaging()
     ? [{ type: 'StagingView' as const, content: t('home/stagingNotice', homeReview.length) }]
     : [];

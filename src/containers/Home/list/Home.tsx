@@ -18,7 +18,8 @@ import {
 } from './floatingButtons';
 import { ListFooter } from './ListFooter';
 import { isRowBetween, mergeItemPositionY } from './positions';
-import { getCombinedType, getHeight, getRenderer, type RendererContext } from './registry';
+import { canDraw, getCombinedType, getHeight, getRenderer, type RendererContext } from './registry';
+import { SectionBoundary } from './SectionBoundary';
 import { useSkinResultToast } from './useSkinResultToast';
 
 /** Where people read, below the top of the list. */
@@ -32,7 +33,12 @@ interface HomeProps extends Pick<RendererContext, 'onChangeContent'> {
   onRefresh: () => void;
 }
 
-export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: HomeProps) {
+export function Home({ contents: sections, isRefreshing, onRefresh, onChangeContent }: HomeProps) {
+  const [failed, setFailed] = useState<readonly HomeContentItem[]>([]);
+  const contents = useMemo(
+    () => sections.filter((item) => !failed.includes(item) && canDraw(item)),
+    [sections, failed],
+  );
   const list = useRef<FlashListRef<HomeContentItem>>(null);
   const homeReviewCardRef = useRef<HomeReviewHandle>(null);
   const pouch = useRef<DailyGoodsButtonHandle>(null);
@@ -86,12 +92,14 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
         keyExtractor={(item, index) => `${index}_${item.type}`}
         getItemType={getCombinedType}
         renderItem={({ item, index }) => (
-          <Row
-            item={item}
-            isVisible={isVisibleIndices.includes(index)}
-            onChangeContent={onChangeContent}
-            homeReviewCardRef={homeReviewCardRef}
-          />
+          <SectionBoundary item={item} onFailure={() => setFailed((items) => [...items, item])}>
+            <Row
+              item={item}
+              isVisible={isVisibleIndices.includes(index)}
+              onChangeContent={onChangeContent}
+              homeReviewCardRef={homeReviewCardRef}
+            />
+          </SectionBoundary>
         )}
         screensAhead={6}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { homeCriticalError } from '@/api/logging/errors';
 import { Box } from '@/components/HomeBlock';
 import type { RefreshInfo } from '@/entities/cosmetic/recommendations';
 import {
@@ -8,7 +9,7 @@ import {
 } from '@/entities/cosmetic/RecommendedCosmetics';
 import { isTitleLong, RecommendedVideo } from '@/entities/video/RecommendedVideo';
 import { color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
-import { CardViewComponent, CardViewHeight } from '../cards/cardViews';
+import { CardViewComponent, getCardHeight } from '../cards/cardViews';
 import type { ContentOf, Section, SectionOf } from '../contents/assemble';
 import { EventStatus } from '../missions/EventStatus';
 import { MatchingOnboardingButton } from '../missions/MatchingOnboardingButton';
@@ -113,7 +114,7 @@ const registry: { [Type in Section['type']]?: Entry<SectionOf<Type>> } = {
     ),
   ),
   CardView: plain(
-    ({ content }) => unit2x(CardViewHeight.get(content.type) ?? 0),
+    ({ content }) => getCardHeight(content),
     ({ content }) => {
       const Card = CardViewComponent.get(content.type);
       return Card && <Card {...content} />;
@@ -127,6 +128,16 @@ const entryOf = ({ type }: Section) => registry[type] as Entry<Section> | undefi
 
 export const getRenderer = (item: Section) => entryOf(item)?.render;
 export const getHeight = (item: Section) => entryOf(item)?.height(item) ?? 0;
+
+/** Staff type much of what sections show, and servers learn of things that this version doesn't know. */
+export function canDraw(item: Section) {
+  try {
+    return getHeight(item) > 0;
+  } catch (error) {
+    homeCriticalError('HOME_DRAWING_ERROR', error);
+    return false;
+  }
+}
 
 /** The list uses a row again for another of the same type, so those of one type are equally high. */
 export const getCombinedType = (item: Section) => `${item.type}_${getHeight(item)}`;
