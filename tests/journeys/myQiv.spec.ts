@@ -32,6 +32,26 @@ test('an exchange shows in both balances and both histories, once', async ({ pho
   await expect(page.getByRole('article').first()).toContainText(/\+1,100원.*큅포인트에서 전환/);
 });
 
+test('money that went in a new way, and what was hidden for a new reason, are told in known words', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const entry = {
+    accumulationAmt: 3000,
+    registerYmdt: '2026-01-05 10:00:00',
+    accumulationStatusGroupType: 'NEW',
+  };
+  await backend.rule({ path: '/shop/profile/shopping-money/history', json: { totalAmt: 0, items: [entry] } });
+  for (const { id } of world.posts.where('userId', 1001)) world.posts.update(id, { useYn: 'H' });
+  await phone.openAs('long-time member');
+  await phone.go('ShoppingMoney');
+  await page.getByRole('tab', { name: '사용' }).click();
+  await expect(page.getByText('-3,000원')).toBeVisible();
+  await phone.go('MyWrite');
+  await expect(page.getByText('사유: 기타').first()).toBeVisible();
+});
+
 test('the own profile stays when it cannot be read again', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   await phone.go('MyQiv');

@@ -14,7 +14,7 @@ interface ReportedFeedProps {
 
 /** Stands in the own list for a post that was hidden. */
 export function ReportedFeed({ item, type, onClickMenu }: ReportedFeedProps) {
-  const reason = t(`report/type/${type}`);
+  const reason = t(`report/type/${type}`, { defaultValue: t('report/type/O') });
   return (
     <View style={styles.card}>
       <Pressable

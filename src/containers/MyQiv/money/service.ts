@@ -13,14 +13,14 @@ function reasonOf({
     : (reasonDetail ?? '');
 }
 
-const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[]) =>
+const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[], areUsed: boolean) =>
   items.map((item) => ({
     accumulationAmt: item.accumulationAmt,
     historyDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
     expireYmdt: convertDate(item.expireYmdt, shop.EXPIRE_DATE_FORMAT) || null,
     expiresAt: item.expireYmdt,
     historyReason: reasonOf(item),
-    isUsedMoney: item.accumulationStatusGroupType === 'DEDUCTION',
+    isUsedMoney: areUsed || item.accumulationStatusGroupType === 'DEDUCTION',
   }));
 
 export type ShoppingMoneyHistoryRow = ReturnType<typeof convertShoppingMoneyHistory>[number];
@@ -43,5 +43,5 @@ export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) 
   const { totalAmt, items } = result.isOk() ? result.value() : {};
   const balance = Number(totalAmt ?? NaN);
   if (Number.isNaN(balance)) throw new Error('The shopping money did not come');
-  return { balance, rows: convertShoppingMoneyHistory(items ?? []) };
+  return { balance, rows: convertShoppingMoneyHistory(items ?? [], request.accumulationReason === 'SUB') };
 }

@@ -65,7 +65,9 @@ export function ReportedReview({ reportType }: { reportType: string }) {
       ) : (
         <>
           <Line text={t('review/report/title')} />
-          <Line text={t('report/desc', t(`report/type/${reportType}`))} />
+          <Line
+            text={t('report/desc', t(`report/type/${reportType}`, { defaultValue: t('report/type/O') }))}
+          />
         </>
       )}
     </View>
