@@ -217,7 +217,9 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
+  await backend.rule({ field: 'getInviter', status: 500, times: 1 });
   await phone.go('InviteCode');
+  await button(page, '다시 시도하기').click();
   await expect(field).toHaveValue('0001001');
 });
 

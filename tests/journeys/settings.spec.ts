@@ -84,8 +84,21 @@ test('cards and comments that were open carry a new nickname', async ({ phone, p
   await expect(review('peach_3')).toBeInViewport();
 });
 
-test('a refused social id keeps the editor open', async ({ phone, page, backend }) => {
+test('social ids that could not be read are read again, and a refused one keeps the editor open', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  world.people.update(1001, { sns: { instagram: 'sample.peach' } });
+  await backend.rule({ field: 'getRelation', status: 500 });
+  // The rest of the profile comes.
+  await backend.rule({ field: 'userTags', delayMs: 1 });
   await open(phone, 'EditUserProfile');
+  const again = button(page, '다시 시도하기');
+  await again.waitFor();
+  await backend.clearRules();
+  await again.click();
+  await expect(field(page, '인스타그램')).toHaveValue('sample.peach');
   await backend.rule({ field: 'updateUserRelation', status: 500 });
   await field(page, '틱톡').fill('peach');
   await button(page, '완료').click();

@@ -84,13 +84,13 @@ export async function submit(
   return [colorCode, response as ColorResponse | null] as const;
 }
 
-/** The person's latest stored result, or null. One of another version is given, but not held. */
+/** The person's latest stored result, or null; nothing when it can't be read. One of another version isn't held. */
 export async function requestGetLastResponse() {
   const mine = held;
   mine.hasResult = false;
-  const response = await server.getPersonalColor().catch(() => null);
+  const response = await server.getPersonalColor();
   const result = safeJsonParse<MatchResult | null>(response?.matchResult, null);
-  if (!response || !result) return null;
+  if (!response || !result) return response && null;
   if (result.ver === PERSONAL_COLOR_VER) Object.assign(mine, { hasResult: true, result, response });
   return response;
 }

@@ -8,9 +8,13 @@ import { useIsShown } from './useIsShown';
  * Asks once for each `question`, and not while that is false. An answer to an older question is dropped: `data` answers
  * the present one; `latest` stays until another answer comes. Under a `key`, which then names the question as well, the
  * answer shows at once when a screen opens again, and is read anew then and once the screen shows after a write that has
- * outdated the key.
+ * outdated the key. Null is an answer; a load that gives nothing has failed.
  */
-export function useLoad<Data>(load: () => Promise<Data>, question: string | boolean = true, key?: QueryKey) {
+export function useLoad<Data>(
+  load: () => Promise<Data | undefined>,
+  question: string | boolean = true,
+  key?: QueryKey,
+) {
   const own = useId();
   const [openedAt] = useState(Date.now);
   const isShown = useIsShown();
@@ -25,8 +29,11 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | bool
       staleTime: ({ state }) => (state.dataUpdatedAt < openedAt ? 0 : Infinity),
       queryKey: key ?? [own, isAsked ? question : lastQuestion],
       enabled: isAsked && (isShown || !key),
-      // The cache can't hold nothing, which is an answer as well.
-      queryFn: async () => ({ answer: await dated(load) }),
+      queryFn: async () => {
+        const answer = await dated(load);
+        if (answer === undefined) throw new Error('Nothing was read');
+        return { answer };
+      },
     },
     queryClient,
   );
@@ -36,8 +43,7 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | bool
   return {
     data: isAsked || key ? query.data?.answer : undefined,
     latest: (query.data ?? latest)?.answer,
-    // Some loaders give nothing when they failed; the next try shows as well.
-    isLoading: isAsked && (query.isPending || (query.data?.answer === undefined && query.isFetching)),
+    isLoading: isAsked && query.isPending,
     hasFailed: (isAsked || !!key) && query.isLoadingError,
     retry: () => void query.refetch({ cancelRefetch: false }),
   };

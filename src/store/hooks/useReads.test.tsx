@@ -150,18 +150,18 @@ test('who was away from the app for more than a minute finds everything fresh re
   expect([state.asked, lists.state.asked]).toEqual([3, 2]);
 });
 
-test('a try after an empty answer shows as loading', async () => {
-  const answers = [undefined, 'late'];
-  const read = () => new Promise<string | undefined>((resolve) => setTimeout(resolve, 10, answers.shift()));
+test('a load that gives nothing has failed, one that gives null has not; a new try shows as loading', async () => {
+  const answers = [undefined, null];
+  const read = () => new Promise<null | undefined>((resolve) => setTimeout(resolve, 10, answers.shift()));
   const { result } = renderHook(() => useLoad(read));
   const wait = () => act(() => jest.advanceTimersByTimeAsync(20));
   await wait();
-  expect(result.current).toMatchObject({ data: undefined, isLoading: false });
+  expect(result.current).toMatchObject({ data: undefined, isLoading: false, hasFailed: true });
   act(() => result.current.retry());
   await settle();
   expect(result.current.isLoading).toBe(true);
   await wait();
-  expect(result.current).toMatchObject({ data: 'late', isLoading: false });
+  expect(result.current).toMatchObject({ data: null, isLoading: false, hasFailed: false });
 });
 
 test('an answer belongs to its question, and a failure is asked again', async () => {

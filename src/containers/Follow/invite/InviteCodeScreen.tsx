@@ -4,6 +4,7 @@ import { Image, Pressable, StyleSheet, Text, View, type TextInput } from 'react-
 import { useBackHandler } from '@/components/Animation';
 import { CustomHeader, NavigationTitleCenterWithButtons } from '@/components/Header';
 import { LoadingSpinner, LoadingWindow } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
 import { INVITE_CODE_LENGTH } from '@/entities/person/inviteCode';
@@ -19,7 +20,8 @@ import { finishSignUp, useInviteCode } from './useInviteCode';
 export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   const navigation = useNavigation();
   const isSigningUp = Boolean(route.params?.nickname);
-  const { isLoaded, registered, isInvalid, isSending, isHandingOver, submit } = useInviteCode(isSigningUp);
+  const { isLoaded, retry, registered, isInvalid, isSending, isHandingOver, submit } =
+    useInviteCode(isSigningUp);
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
   const canSubmit = isInviteCode(code) && !isSending;
@@ -48,36 +50,40 @@ export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
           showHeaderBottom={false}
         />
       )}
-      <View style={styles.content}>
-        <Image source={images.emoticon_02} style={styles.mascot} />
-        <Text style={styles.note}>{t(registered ? 'codeInput/thanks' : 'codeInput/greeting')}</Text>
-        <View style={styles.entry}>
-          <NumberTextInput
-            ref={input}
-            aria-label={t('contactLink/recommCode')}
-            placeholder={t('recommendCode')}
-            value={registered || code}
-            readOnly={!!registered || isSending}
-            onChangeText={(text) => setCode(forceEnterNumber(text).slice(0, INVITE_CODE_LENGTH))}
-            style={[styles.input, !!registered && styles.locked]}
-          />
-          {!registered && (
-            <Pressable
-              role="button"
-              disabled={!canSubmit}
-              aria-busy={isSending}
-              onPress={() => submit(code)}
-              style={[styles.submit, canSubmit ? bg.defaultFontColor : bg.gray_150]}
-            >
-              {isSending ? (
-                <LoadingSpinner size="small" />
-              ) : (
-                <Text style={styles.submitLabel}>{t('submit')}</Text>
-              )}
-            </Pressable>
-          )}
+      {retry ? (
+        <Waiting error onRetry={retry} />
+      ) : (
+        <View style={styles.content}>
+          <Image source={images.emoticon_02} style={styles.mascot} />
+          <Text style={styles.note}>{t(registered ? 'codeInput/thanks' : 'codeInput/greeting')}</Text>
+          <View style={styles.entry}>
+            <NumberTextInput
+              ref={input}
+              aria-label={t('contactLink/recommCode')}
+              placeholder={t('recommendCode')}
+              value={registered || code}
+              readOnly={!!registered || isSending}
+              onChangeText={(text) => setCode(forceEnterNumber(text).slice(0, INVITE_CODE_LENGTH))}
+              style={[styles.input, !!registered && styles.locked]}
+            />
+            {!registered && (
+              <Pressable
+                role="button"
+                disabled={!canSubmit}
+                aria-busy={isSending}
+                onPress={() => submit(code)}
+                style={[styles.submit, canSubmit ? bg.defaultFontColor : bg.gray_150]}
+              >
+                {isSending ? (
+                  <LoadingSpinner size="small" />
+                ) : (
+                  <Text style={styles.submitLabel}>{t('submit')}</Text>
+                )}
+              </Pressable>
+            )}
+          </View>
         </View>
-      </View>
+      )}
       {isHandingOver && <LoadingWindow />}
       {isInvalid && <InvalidToast errText={t('error/invalidInviteCode')} />}
     </View>

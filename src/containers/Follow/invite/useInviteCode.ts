@@ -49,6 +49,8 @@ export function useInviteCode(isSigningUp: boolean) {
 
   return {
     isLoaded: !inviter.isLoading,
+    /** There while nobody can tell whether an inviter is named. Whoever signs up has none yet. */
+    retry: inviter.hasFailed && !isSigningUp ? inviter.retry : undefined,
     registered: accepted || (inviter.data ? generateInviteCode(inviter.data) : ''),
     isInvalid,
     isSending,

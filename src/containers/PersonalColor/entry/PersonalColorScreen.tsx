@@ -23,7 +23,10 @@ export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColo
   const { skipIntro = false, type = 'first' } = route.params ?? {};
   const screen = useScreen();
   const [entryStage, setStage] = useState<EntryStage>(skipIntro ? 'update' : 'intro');
-  const lastResult = useLoad(requestGetLastResponse, entryStage === 'intro' && 'latest');
+  const { latest: mayHaveHistory } = useLoad(
+    async () => (await requestGetLastResponse()) !== null,
+    entryStage === 'intro' && 'latest',
+  );
   const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
   const { colorChips, load } = usePersonalColorChips();
   const isReady = entryStage === 'test' && colorChips !== undefined && permissionStatus === 'granted';
@@ -63,11 +66,7 @@ export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColo
         <ContentUpdateViewV2 updateStateCallback={afterUpdate} />
       </AlphaFader>
       <AlphaFader isVisible={entryStage === 'intro'}>
-        <FirstTimePrologue
-          type={type}
-          hasHistory={lastResult.isLoading ? undefined : Boolean(lastResult.latest)}
-          onClickMatch={() => setStage('update')}
-        />
+        <FirstTimePrologue type={type} hasHistory={mayHaveHistory} onClickMatch={() => setStage('update')} />
       </AlphaFader>
       <MakeupSdkReleaser />
     </View>

@@ -51,8 +51,8 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
   } = useLoad(
     async () =>
       hasCosmetic && shown
-        ? (await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0]
-        : undefined,
+        ? ((await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0] ?? null)
+        : null,
     `${shown?.id}`,
   );
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { CommonError } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
 import { Editor, form } from '../parts/form';
@@ -31,12 +32,16 @@ export default function EditSNSAccount() {
       onSave={save}
       isSaving={isSaving}
     >
-      {USER_SNS_INFO.map(({ snsName, defaultUri }) => (
-        <View key={snsName}>
-          <Text style={form.label}>{t(snsName)}</Text>
-          <SnsField snsName={snsName} prefix={defaultUri} sns={sns} />
-        </View>
-      ))}
+      {sns.retry ? (
+        <CommonError isShort error="badRequest" onRetry={sns.retry} />
+      ) : (
+        USER_SNS_INFO.map(({ snsName, defaultUri }) => (
+          <View key={snsName}>
+            <Text style={form.label}>{t(snsName)}</Text>
+            <SnsField snsName={snsName} prefix={defaultUri} sns={sns} />
+          </View>
+        ))
+      )}
     </Editor>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CommonError } from '@/components/Loading';
 import { UserFieldTitle } from '@/entities/person/fields';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
 import { t } from '@/store/texts';
@@ -47,17 +48,21 @@ export const UserProfileSetting = ({
     </View>
     <View style={styles.block}>
       <UserFieldTitle title="editProfile/snsAccount" />
-      {USER_SNS_INFO.map(({ snsName, defaultUri }) => (
-        <View key={snsName} style={form.row}>
-          <Text style={styles.service}>{t(snsName)}</Text>
-          <SnsField
-            snsName={snsName}
-            prefix={snsName === 'instagram' ? '@' : defaultUri}
-            sns={sns}
-            style={layout.flex}
-          />
-        </View>
-      ))}
+      {sns.retry ? (
+        <CommonError isShort error="badRequest" onRetry={sns.retry} />
+      ) : (
+        USER_SNS_INFO.map(({ snsName, defaultUri }) => (
+          <View key={snsName} style={form.row}>
+            <Text style={styles.service}>{t(snsName)}</Text>
+            <SnsField
+              snsName={snsName}
+              prefix={snsName === 'instagram' ? '@' : defaultUri}
+              sns={sns}
+              style={layout.flex}
+            />
+          </View>
+        ))
+      )}
     </View>
   </View>
 );

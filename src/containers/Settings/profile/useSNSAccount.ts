@@ -16,7 +16,7 @@ export const USER_SNS_INFO: { snsName: SnsService; defaultUri: string }[] = [
 type SnsIds = Record<SnsService, string>;
 
 export function useSNSAccount() {
-  const { data: relation } = useLoad(userRelation);
+  const { data: relation, hasFailed, retry } = useLoad(userRelation);
   const [typed, setTyped] = useState<Partial<SnsIds>>({});
   const [sent, setSent] = useState<Partial<SnsIds>>({});
 
@@ -36,6 +36,8 @@ export function useSNSAccount() {
   return {
     userSNSId,
     hasSNSInfo: loaded.length > 0,
+    /** There while the stored ids could not be read. */
+    retry: hasFailed ? retry : undefined,
     isChanged: changed.length > 0,
     handleChangeUserSNS: (kind: SnsService, text: string) =>
       setTyped({ ...typed, [kind]: removeSpace(text) }),

@@ -24,8 +24,8 @@ function useLoadedPopularityMatching(skinType: number | undefined, ad: readonly 
   return { maps, hasFailed, retry };
 }
 
-const checkCosmeticMatchHistory = async () =>
-  Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length);
+/** Also when nobody can tell: the history itself says that there is none. */
+const mayHaveHistory = async () => (await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length !== 0;
 
 interface ListProps extends PopularityTabs {
   selectedCategory: number;
@@ -59,7 +59,7 @@ export function PopularityMatchingList({
     else handleTabSelection(index);
   }
 
-  const { data: hasHistory } = useLoad(checkCosmeticMatchHistory);
+  const { data: hasHistory } = useLoad(mayHaveHistory);
   const openHistory = useDebouncedPress(() => navigation.push('MatchedCosmeticHistory'));
 
   return (
