@@ -28,7 +28,7 @@ test('a form stores only what it was signed for', async () => {
   expect([shown.headers.get('content-type'), await shown.text()]).toEqual(['image/jpg', 'a picture']);
 });
 
-test('a phone whose clock is an hour slow can store files once it has heard the time', async () => {
+test('a phone can store files once it has heard the time, and when its fast clock was set right since', async () => {
   const now = Date.now();
   const postFromSlowPhone = async () => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(now - HOUR);
@@ -39,6 +39,10 @@ test('a phone whose clock is an hour slow can store files once it has heard the 
   expect(await postFromSlowPhone()).toBe(403);
   setServerTime(stamp(now + HOUR));
   expect(await postFromSlowPhone()).toBe(201);
+
+  setServerTime(stamp(now - HOUR / 2));
+  expect(await post()).toBe(201);
+  setServerTime(stamp(now));
 });
 
 test('a signed address takes one file, and a video is shown once it is converted', async () => {

@@ -40,6 +40,15 @@ test('what another version of the app kept is not taken up', async () => {
   expect(queryClient.getQueryData(['orders'])).toBeUndefined();
 });
 
+test('what was read while the clock was fast is not taken up once it is right', async () => {
+  queryClient.setQueryData(['orders'], ['of tomorrow'], { updatedAt: Date.now() + hoursToMilliSeconds(24) });
+  queryClient.setQueryData(['coupons'], ['of today']);
+  await persistQueryClientSave(persisting);
+  queryClient.clear();
+  await persistQueryClientRestore(persisting);
+  expect(queryClient.getQueriesData({})).toEqual([[['coupons'], ['of today']]]);
+});
+
 test('after a sign-out nothing is left of what the last person saw, here or on the device', async () => {
   queryClient.setQueryData(['orders'], ['mine']);
   await persistQueryClientSave(persisting);

@@ -6,6 +6,7 @@ import {
   type Query,
   type QueryKey,
 } from '@tanstack/react-query';
+import type { PersistedClient } from '@tanstack/react-query-persist-client';
 import { appVersion } from '@/config/version';
 import { storage } from '@/platform/storage';
 import { onUserChange } from './session';
@@ -21,7 +22,8 @@ export const queryClient = new QueryClient({
 
 /** How a screen reads: anew at each opening, once, and for this run only. */
 export const screenRead = {
-  staleTime: 0,
+  // 0 would wait for the moment of a reading from before a fast clock was set right.
+  staleTime: -Infinity,
   retry: false,
   networkMode: 'always',
   // Rows of a new reading are new records: what was pressed on the old ones doesn't count for them.
@@ -56,6 +58,13 @@ const persister = createAsyncStoragePersister({
     getItem: (key) => storage.getItem(key),
     setItem: async (key, value) => isKept && storage.setItem(key, value),
     removeItem: (key) => storage.removeItem(key),
+  },
+  deserialize(kept) {
+    const client: PersistedClient = JSON.parse(kept);
+    const { clientState } = client;
+    // What was read by a fast clock would count as new until that time has come.
+    const queries = clientState.queries.filter(({ state }) => state.dataUpdatedAt <= Date.now());
+    return { ...client, clientState: { ...clientState, queries } };
   },
 });
 

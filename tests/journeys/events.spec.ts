@@ -1,3 +1,4 @@
+import { DAY } from '../../backend/time';
 import { sampleEvents } from '../../backend/world/events/drafts';
 import { button, pressUntil } from './controls';
 import { expect, test } from './fixture';
@@ -70,7 +71,9 @@ test('one cookie a day, still there after a restart', async ({ phone, page, back
   await expect(phone.alert).toContainText('쿠키를 굽고 있어요.');
   await button(page, '확인').click();
 
-  await backend.rule({ path: '/api/v4/fortune-cookie', delayMs: 300 });
+  // The phone's clock is a day slow.
+  const createDate = new Date(Date.now() + DAY).toISOString();
+  await backend.rule({ path: '/api/v4/fortune-cookie', delayMs: 300, merge: { data: { createDate } } });
   await button(page, '쿠키 열기').dblclick();
   await backend.rule({ path: '/api/v4/fortune-cookie/favorite', times: 1, status: 500 });
   await button(page, '마음에 들어요').click();

@@ -22,6 +22,20 @@ test('a signed-in person is still signed in tomorrow, until somebody else takes 
   expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
 });
 
+test('a browser that blocks site data opens the app all the same', async ({ phone, page, backend }) => {
+  await page.addInitScript(() => {
+    const blocked = { get: () => JSON.parse('blocked') };
+    Object.defineProperties(window, { localStorage: blocked, sessionStorage: blocked });
+  });
+  // Where the servers are is otherwise kept there.
+  const server = 'http://localhost:4000';
+  await page.route(`${server}/**`, async (route, request) =>
+    route.fulfill({ response: await route.fetch({ url: request.url().replace(server, backend.url) }) }),
+  );
+  await phone.open();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
 test('a member waits for nothing that the first screen does not need', async ({ phone, backend }) => {
   await phone.openAs('long-time member');
   await backend.rule({ delayMs: 10_000 });

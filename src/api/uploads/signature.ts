@@ -4,7 +4,8 @@ import { trueNow } from '@/store/dates';
 
 const REGION = 'ap-northeast-2';
 const ALGORITHM = 'AWS4-HMAC-SHA256';
-const VALID_FOR = 10 * 60_000;
+/** When a fast clock is set right, the app is as slow as it was fast until it hears the time again. */
+const VALID_FOR = 45 * 60_000;
 const BLOCK = 64;
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);

@@ -16,7 +16,11 @@ export const isClosed = () => closed;
 
 /** Starts the app anew, as if opened by what is given. */
 export function start(launch: Launch = {}) {
-  sessionStorage.setItem(KEY, JSON.stringify(launch));
+  try {
+    sessionStorage.setItem(KEY, JSON.stringify(launch));
+  } catch {
+    // A browser that blocks site data starts the app all the same.
+  }
   location.reload();
 }
 
@@ -31,7 +35,7 @@ export function close() {
 }
 
 function readLaunch(): Launch {
-  const { sessionStorage, location } = globalThis;
+  const { location } = globalThis;
   if (!location) return {};
   // Web pages lead into the app with the address that it shall follow.
   const page = new URL(location.href);

@@ -1,7 +1,7 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import { ownRead, queryClient, screenRead } from '../queryCache';
-import { dated } from './readings';
+import { dated, nextMoment } from './readings';
 import { useIsShown } from './useIsShown';
 
 /**
@@ -16,7 +16,7 @@ export function useLoad<Data>(
   key?: QueryKey,
 ) {
   const own = useId();
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(nextMoment);
   const isShown = useIsShown();
   const isAsked = question !== false;
   const [lastQuestion, setLastQuestion] = useState(question);
@@ -26,13 +26,14 @@ export function useLoad<Data>(
     {
       ...(key ? screenRead : ownRead),
       // What is older than the opening is read anew, be it only once a hidden part of the screen shows.
-      staleTime: ({ state }) => (state.dataUpdatedAt < openedAt ? 0 : Infinity),
+      staleTime: ({ state }) =>
+        state.data && state.data.readAt > openedAt ? Infinity : screenRead.staleTime,
       queryKey: key ?? [own, isAsked ? question : lastQuestion],
       enabled: isAsked && (isShown || !key),
       queryFn: async () => {
         const answer = await dated(load);
         if (answer === undefined) throw new Error('Nothing was read');
-        return { answer };
+        return { answer, readAt: nextMoment() };
       },
     },
     queryClient,

@@ -103,7 +103,7 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   useQuery(
     {
       ...screenRead,
-      staleTime: ({ state }) => (isFresh || state.dataUpdatedAt === 0 ? 0 : Infinity),
+      staleTime: ({ state }) => (isFresh || state.dataUpdatedAt === 0 ? screenRead.staleTime : Infinity),
       gcTime: 0,
       notifyOnChangeProps: [],
       queryKey: [...(queryKey ?? []), own],

@@ -32,12 +32,15 @@ test.each([
   ['useFreshRead', (read: () => Promise<string>, key?: string[]) => useFreshRead(read, true, key)],
   ['useLoad', (read: () => Promise<string>, key?: string[]) => useLoad(read, true, key)],
 ])('%s shows at once what its key knew, reads anew, and follows a write', async (_, useIt) => {
+  const now = Date.now();
   const { state, read } = server();
   const open = () => renderHook(() => useIt(read, ['brand', '7']));
   const first = open();
   await settle();
   first.unmount();
 
+  // A fast clock is set right.
+  jest.setSystemTime(now - 3_600_000);
   const again = open();
   expect(again.result.current.data).toBe('answer 1');
   await settle();

@@ -13,7 +13,7 @@ import { t } from '@/store/texts';
 /** Analytics knows every cookie event as the first one. */
 export const cookieLog = { event_id: '491', event_name: '오늘의 행운 충전, 포춘쿠키🍀' };
 
-type Message = { messageIdx?: Id | null; message?: string; createDate: string };
+type Message = { messageIdx?: Id | null; message?: string };
 
 async function fetchFortuneCookieMessage(eventIdx: number): Promise<FortuneCookieHistory> {
   const { data } = await apiV4Client.get<{ data?: Message }>('/fortune-cookie', { eventIdx });
@@ -22,7 +22,8 @@ async function fetchFortuneCookieMessage(eventIdx: number): Promise<FortuneCooki
     fortuneCookieIdx: eventIdx,
     messageIdx: Number(data.messageIdx),
     message: data.message,
-    createDate: new Date(data.createDate),
+    // The phone's own moment: by its clock the message is today's.
+    createDate: new Date(),
     like: false,
   };
 }
