@@ -77,6 +77,15 @@ test('a search from a link joins the earlier ones', async ({ phone, page }) => {
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('history')))
     .toBe('["틴트","쿠션","토너"]');
+
+  // One that is longer than people can type can be corrected.
+  await phone.go('Search', { searchText: '틴'.repeat(40) });
+  const field = page.getByRole('searchbox');
+  await expect(field).toHaveValue('틴'.repeat(40));
+  await field.press('End');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('트');
+  await expect(field).toHaveValue(`${'틴'.repeat(39)}트`);
 });
 
 test('on a slow network the last word wins, and a refused one shows no older results', async ({

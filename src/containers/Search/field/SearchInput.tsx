@@ -54,7 +54,9 @@ function SearchTextInput({
   onDeleteText,
 }: SearchTextInputProps) {
   const input = useRef<TextInput>(null);
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState({ text: '', longest: MAX_LENGTH });
+  // A link may bring a longer text than one can type. It stays whole while it is edited: Android cuts what doesn't fit.
+  const longest = searchText === typed.text ? typed.longest : Math.max(MAX_LENGTH, searchText.length);
   useEffect(() => {
     if (hideKeyboard) input.current?.blur();
   }, [hideKeyboard]);
@@ -65,11 +67,10 @@ function SearchTextInput({
       autoFocus={!hideKeyboard}
       showIcon={false}
       value={searchText}
-      // A link may bring a longer text than one can type.
-      maxLength={searchText === typed ? MAX_LENGTH : Math.max(MAX_LENGTH, searchText.length)}
+      maxLength={longest}
       placeholder={t('search/input/placeholder')}
       onChangeText={(text) => {
-        setTyped(text.trimStart());
+        setTyped({ text: text.trimStart(), longest });
         onChangeSearchText(text.trimStart());
       }}
       onSubmitEditing={(text) => onSubmit(text.trimStart())}
