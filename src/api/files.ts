@@ -11,9 +11,6 @@ const options: RequestInit = {
   },
 };
 
-/** How long people wait for a file that only adds to what they see, in milliseconds. */
-export const SHORT_WAIT = 5000;
-
 /** A settings file of the content network, or nothing when it can't be had in time. */
 export async function downloadJson<Content = unknown>(
   url: string,

@@ -114,6 +114,8 @@ test('the Store reads again only while a block is missing', async ({ phone, page
   const matching = page.getByRole('heading', { name: '잘 맞을수록 더 할인' });
   await backend.rule({ path: '/shop/product-sections/301', status: 404, times: 1 });
   await backend.rule({ field: 'shopListMatchCoupon', status: 500, times: 1 });
+  // Only the exhibition's own page needs it.
+  await backend.rule({ path: '/content/settings/shopEventCouponLayout.json', status: 500 });
   const release = await phone.hold('shopRoot');
   for (const name of ['스토어', '마이', '스토어']) await phone.tab(name);
   await release();

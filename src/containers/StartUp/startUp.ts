@@ -1,4 +1,4 @@
-import { downloadJson, SHORT_WAIT } from '@/api/files';
+import { downloadJson } from '@/api/files';
 import { checkVersion, type VersionCheckResult } from '@/api/gateway';
 import { logError } from '@/api/logging/errors';
 import { handleRestart } from '@/api/retry';
@@ -16,6 +16,9 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { countingRange } from './countingRange';
 import { restartOnReturn } from './restartOnReturn';
 import { postCheckServiceInLogin } from './serviceFlags';
+
+/** A settings file that takes longer counts as missing, in milliseconds. */
+const LONGEST_WAIT = 5000;
 
 interface SettingsFile {
   serverStatus?: string;
@@ -42,7 +45,7 @@ async function leaveForMaintenance(page = '') {
 /** False while the servers are off for maintenance. */
 async function readSettings(): Promise<boolean> {
   try {
-    const file = (await downloadJson<SettingsFile>(Settings, SHORT_WAIT)) ?? {};
+    const file = (await downloadJson<SettingsFile>(Settings, LONGEST_WAIT)) ?? {};
     dispatchStore(setSplashCountingRange(countingRange(file)));
     if (file.serverStatus !== 'offline') return true;
     oneButtonAlert(t('alert'), file.maintenanceMsg ?? '', 'OK', () => {

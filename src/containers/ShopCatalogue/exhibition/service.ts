@@ -7,10 +7,10 @@ import { convertShopEvent } from './model';
 
 const NOT_FOUND = 404;
 
-export async function getShopEventDetail(eventNo: number, patience?: number) {
+export async function getShopEventDetail(eventNo: number) {
   const event = await getShopEvent(eventNo);
   const [layouts, orders] = await Promise.all([
-    downloadJson<CouponLayoutFile>(getShopEventCouponLayout(), patience),
+    downloadJson<CouponLayoutFile>(getShopEventCouponLayout()),
     graphqlApi.shopOrderHistory(),
   ]);
   const errorMessage = event.errorMessage() || 'error';

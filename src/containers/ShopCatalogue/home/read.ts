@@ -1,5 +1,5 @@
-import { SHORT_WAIT } from '@/api/files';
 import { graphqlApi } from '@/api/graphql';
+import { getShopEvent } from '@/api/shop';
 import { getCategoriesByDepth } from '@/entities/product/categories';
 import { loadEventItems } from '@/entities/product/matchingEvents';
 import {
@@ -13,7 +13,7 @@ import { isForMe } from '@/store/constants/banners';
 import { t } from '@/store/texts';
 import { getShopHomeUri } from '@/store/urls/content';
 import { csvToArray, safeJsonParse } from '@/store/utils/parse';
-import { getShopEventDetail } from '../exhibition/service';
+import { convertShopEventSections } from '../exhibition/model';
 import { getProductSectionDetail } from '../products/section';
 import { chooseExhibitionProducts, mergeContents, type StoreBanner, type StoreHomeContent } from './contents';
 
@@ -61,14 +61,15 @@ async function parseSection(record: ContentRecord): Promise<Built> {
     : { type: 'ProductList', content: { sectionId: id, ...shown }, imagePriority: 'low' };
 }
 
+/** The coupons of its page, and their settings file, show only there. */
 export async function createExhibition(record: ContentRecord): Promise<Built> {
   const entry = entriesOf(record)?.[0];
   const id = entry?.link && getShopEventNo(entry.link);
-  const event = id && (await getShopEventDetail(id, SHORT_WAIT)).shopEvent;
-  if (!id || !event) return null;
+  const event = id ? await getShopEvent(id) : undefined;
+  if (!id || !event?.isOk()) return null;
   const { image, title } = toBanner(record, entry);
   const products = chooseExhibitionProducts(
-    event.eventSections.map((section) => section.products),
+    convertShopEventSections(event.value().section).map((section) => section.products),
     csvToArray(entry.subTitle).map(Number),
   );
   return {
