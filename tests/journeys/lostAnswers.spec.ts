@@ -123,6 +123,12 @@ test('what was blocked or set though its answer was lost is not called a failure
   await phone.alert.getByRole('button', { name: '차단' }).click();
   await expect(phone.alert).toContainText('차단했어요');
   await phone.alert.getByRole('button').click();
+  await phone.go('BlockedUserlist');
+  const blocked = page.getByRole('article').filter({ hasText: world.people.get(1002)!.nickname });
+  await blocked.getByRole('button').click();
+  await loseAnswer(phone, 'blockUser');
+  await phone.alert.getByRole('button', { name: '차단 해제' }).click();
+  await expect(blocked).toBeHidden();
 
   await phone.go('Comments', { bbsId: 99_999 });
   await comment(phone, '잘 봤어요');

@@ -69,8 +69,7 @@ export const followResolvers = {
       world.follows.remove(`${other.id}_${me.id}`);
       return null;
     }
-    world.blocks.remove(id);
-    return true;
+    return world.blocks.remove(id);
   },
 
   /** The most followed of those whom the person doesn't follow yet. */

@@ -1,4 +1,4 @@
-import { done, isTaken, rowsOf, succeeded, unwrap } from './answer';
+import { done, rowsOf, unwrap } from './answer';
 import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
@@ -17,10 +17,8 @@ export const unfollowUser = (target: UserId) => follow(target, false);
 export const blockUser = (target: UserId) => done(block(target, true));
 
 /** Unlike a block it counts only when the server says yes. */
-export async function unblockUser(target: UserId) {
-  const answer = await block(target, false);
-  return isTaken(answer) && succeeded(answer) && Boolean(answer.blockUser);
-}
+export const unblockUser = async (target: UserId) =>
+  Number(await unwrap(block(target, false), 'blockUser')) > 0;
 
 export const listOtherFollower = (target: UserId, offset: number, limit: number) =>
   rowsOf(queryWrapper(documents.LIST_FOLLOWER, { target, offset, limit }), 'listFollower');

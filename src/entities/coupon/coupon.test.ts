@@ -1,5 +1,9 @@
-import type { MemberCoupon } from '@/api/shop';
+import * as shop from '@/api/shop';
+import { makeErrorHandler, makeStatusErrorHandler } from '@/api/shop/result';
 import { convertCouponInfo, isMatchingCoupon, standingOf } from './coupon';
+import { downloadCoupons } from './service';
+
+jest.mock('@/api/shop', () => ({ downloadCoupon: jest.fn(), findCoupons: jest.fn() }));
 
 test.each([
   ['찰떡궁합/123456789', '찰떡궁합', true],
@@ -7,7 +11,7 @@ test.each([
   ['찰떡궁합/12345678', '찰떡궁합', false],
   ['123456789', '', false],
 ])('a coupon given for "%s"', (reason, text, isMatching) => {
-  const coupon = convertCouponInfo({ reason } as MemberCoupon);
+  const coupon = convertCouponInfo({ reason } as shop.MemberCoupon);
   expect([coupon.matchingCouponText, isMatchingCoupon(coupon)]).toEqual([text, isMatching]);
 });
 
@@ -26,3 +30,18 @@ test.each([
 ])('a coupon that %s', (_, own, canBeFetched, standing) =>
   expect(standingOf(own, canBeFetched)).toBe(standing),
 );
+
+test('a coupon counts as received when it came though the shop failed, not when it was held before', async () => {
+  const copies = (...couponNos: number[]) =>
+    makeErrorHandler({ items: couponNos.map((couponNo) => ({ couponNo, couponName: 'a coupon' })) });
+  jest.mocked(shop.downloadCoupon).mockResolvedValue(makeStatusErrorHandler(500));
+  jest
+    .mocked(shop.findCoupons)
+    .mockResolvedValueOnce(copies(1) as never)
+    .mockResolvedValueOnce(copies(1, 2) as never);
+  expect(await downloadCoupons([1, 2])).toEqual({
+    issued: [{ couponId: 2, couponName: 'a coupon' }],
+    reasons: [],
+    canRetry: false,
+  });
+});

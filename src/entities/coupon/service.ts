@@ -46,11 +46,17 @@ export async function downloadCoupon(couponNo: number) {
   return result.isOk() ? done(toDownloaded(result.value())) : failed;
 }
 
-/** Coupons that are given together. The caller tells what is missing. */
-export async function downloadCoupons(couponNos: number[]) {
+/** Coupons that are given together. The caller tells what is missing. `isRetry`: an earlier press may have brought some. */
+export async function downloadCoupons(couponNos: number[], isRetry = false) {
+  // What the person holds already doesn't come with this press.
+  const before = isRetry ? [] : (await heldOf(couponNos)).map(({ couponId }) => couponId);
   const answers = await Promise.all(
     couponNos.map(async (couponNo) => {
-      const result = await shop.downloadCoupon(couponNo, { canRetry: false, alertStyle: 'none' });
+      const result = await shop.downloadCoupon(couponNo, {
+        canRetry: false,
+        alertStyle: 'none',
+        once: !before.includes(couponNo),
+      });
       return result.isOk()
         ? { couponNo, issued: toDownloaded(result.value()) }
         : { couponNo, failure: result.value() ?? {} };
@@ -64,7 +70,8 @@ export async function downloadCoupons(couponNos: number[]) {
   return {
     // A coupon may have come though its answer was lost.
     issued: answers.flatMap(
-      ({ couponNo, issued, failure }) => issued ?? (isRefusal(failure) ? [] : (copyOf(couponNo) ?? [])),
+      ({ couponNo, issued, failure }) =>
+        issued ?? (isRefusal(failure) || before.includes(couponNo) ? [] : (copyOf(couponNo) ?? [])),
     ),
     /** Why the shop keeps some back, in its own words. */
     reasons: [...new Set(refused.map(({ failure }) => failure?.message || t('coupon/refused')))],

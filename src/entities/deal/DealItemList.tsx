@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { useRef, type ReactElement, type Ref } from 'react';
 import { FlatList, Pressable, type FlatListProps } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
@@ -55,8 +55,10 @@ function Coupon({
   toastBottomOffset?: number;
 }) {
   const screen = useScreen();
+  const isRetry = useRef(false);
   const download = useSingleRunCallback(async () => {
-    const { issued, reasons, canRetry } = await downloadCoupons(content.couponIds);
+    const { issued, reasons, canRetry } = await downloadCoupons(content.couponIds, isRetry.current);
+    isRetry.current = canRetry;
     if (issued.length > 0) logDownloadCoupon(issued);
     tellDownloaded(screen, issued, canRetry ? [...reasons, t('coupon/retry')] : reasons, toastBottomOffset);
   });

@@ -1,4 +1,5 @@
 import { graphqlApi, needed } from '@/api/graphql';
+import { peopleChanged } from './changes';
 import { getOffset } from './follow';
 
 const PAGE_SIZE = 50;
@@ -13,4 +14,17 @@ export async function fetchBlocked(page: number) {
 export async function blockedIds(page = 1): Promise<number[]> {
   const { response, isEnd } = await fetchBlocked(page);
   return [...response.map(({ userId }) => userId), ...(isEnd ? [] : await blockedIds(page + 1))];
+}
+
+const isFree = (userId: number) =>
+  blockedIds().then(
+    (ids) => !ids.includes(userId),
+    () => false,
+  );
+
+/** Tells whether the server lifted the block. Perhaps only the answer is missing. */
+export async function unblockUser(userId: number) {
+  const isDone = (await graphqlApi.unblockUser(userId)) || (await isFree(userId));
+  if (isDone) peopleChanged();
+  return isDone;
 }

@@ -35,7 +35,7 @@ async function change(userId: number, follow: boolean) {
   return isDone;
 }
 
-/** These four tell whether the server did it. */
+/** These three tell whether the server did it. */
 export const followUser = (userId: number) => change(userId, true);
 export const unfollowUser = (userId: number) => change(userId, false);
 export async function blockUser(userId: number) {
@@ -44,11 +44,6 @@ export async function blockUser(userId: number) {
     noteFollow(userId, false);
     peopleChanged(userId);
   }
-  return isDone;
-}
-export async function unblockUser(userId: number) {
-  const isDone = await graphqlApi.unblockUser(userId);
-  if (isDone) peopleChanged();
   return isDone;
 }
 

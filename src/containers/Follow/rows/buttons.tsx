@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { unblockUser } from '@/entities/person/follow';
+import { unblockUser } from '@/entities/person/blocked';
 import { useFollow } from '@/entities/person/useFollow';
 import { showAlert } from '@/platform/alert';
 import { toastRefusal } from '@/shared/toasts';
