@@ -9,8 +9,8 @@ export interface CodeLists<Row = CommonCodeRow> {
   data?: [code: Id, rows: Row[] | null][];
 }
 
-/** Some lists hold ids and values as numbers. */
-export type SentCodeRow = { [Column in keyof CommonCodeRow]: CommonCodeRow[Column] | number };
+/** Some lists hold ids and values as numbers, or places as texts. */
+export type SentCodeRow = { [Column in keyof CommonCodeRow]: CommonCodeRow[Column] | Id };
 
 export const codes = {
   loadCommonCodeList: post<CodeIds, CodeLists<SentCodeRow>>('/api/v3/share/codeList'),

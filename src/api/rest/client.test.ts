@@ -179,8 +179,8 @@ describe('what goes into the store', () => {
     expect(stored).toEqual([{ type: 1, data: { nickname: '복숭아결', intro: '' } }]);
   });
 
-  test('code lists under their numbers, with ids as texts, without what the server left empty', async () => {
-    const rows = [{ cdId: 4121, ord: 2, cdNote: null }];
+  test('code lists with ids as texts, places as numbers and nothing that the server left empty', async () => {
+    const rows = [{ cdId: 4121, ord: '2', cdNote: null }];
     network.mockResolvedValueOnce(reply({ data: [['10069', rows]] }));
     await run(loadCommonCodeList([10069]));
     expect(stored).toMatchObject([{ data: [{ code: 10069, list: [{ cdId: '4121', ord: 2 }] }] }]);

@@ -7,16 +7,15 @@ import type { Thunk } from '@/store/state';
 import { codes, type CodeLists, type SentCodeRow } from '../endpoints/codes';
 import { call } from './client';
 
-/** What sorts the rows, and the list's number, which analytics get as it came. */
-const numbers = new Set(['ord', 'cdDitc']);
+/** Everybody compares ids and values as texts, and places as numbers. Analytics get the list's number as it came. */
+function readColumn(column: string, value: unknown) {
+  if (column === 'ord') return value && Number(value);
+  return typeof value === 'number' && column !== 'cdDitc' ? String(value) : value;
+}
 
-/** Everybody compares ids and values as texts. */
-const inTexts = (row: SentCodeRow) =>
+const readRow = (row: SentCodeRow) =>
   Object.fromEntries(
-    Object.entries(row).map(([column, value]) => [
-      column,
-      typeof value === 'number' && !numbers.has(column) ? String(value) : value,
-    ]),
+    Object.entries(row).map(([column, value]) => [column, readColumn(column, value)]),
   ) as unknown as CommonCodeRow;
 
 const load =
@@ -25,7 +24,7 @@ const load =
     const answer = await call(endpoint, { ids });
     return {
       ...answer,
-      data: answer.data?.map(([code, rows]) => [code, rows?.filter(Boolean).map(inTexts) ?? null]),
+      data: answer.data?.map(([code, rows]) => [code, rows?.filter(Boolean).map(readRow) ?? null]),
     };
   };
 

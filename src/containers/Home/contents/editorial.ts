@@ -38,7 +38,7 @@ export const toMainBanners = (rows: BannerRow[]) =>
 type Tags = string | string[] | null;
 
 /** Some tables hold a list, others a single text. */
-const toTags = (tags?: Tags) => [tags ?? []].flat();
+const toTags = (tags?: Tags) => [tags || []].flat();
 
 export const toUserRanking = (rows: { title: string; nick: string; userId: number; profile?: Tags }[]) => ({
   title: rows[0]?.title ?? '',
