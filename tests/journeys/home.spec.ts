@@ -89,6 +89,21 @@ test('a Home that could not be loaded says so and can be asked for again', async
   expect(await backend.asked('homeContents')).toHaveLength(2);
 });
 
+test('a Home that opened with the code lists of the last visit gets its banners with the new ones', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  await page.waitForFunction(() => 'codeLists' in localStorage);
+  const release = await phone.hold('codeList');
+  await phone.reload();
+  await phone.tab('홈');
+  await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
+  await release();
+  await scrollTo(phone, page.getByRole('link', { name: '배너 보기 (1/3)' }));
+});
+
 test('a card of a new kind leaves no gap, and one that cannot be drawn takes nothing along', async ({
   phone,
   page,

@@ -56,7 +56,7 @@ export const requiredCommonCodes = [
 const PAUSES = [1000, 2000];
 /** Between those behind an open app, in milliseconds. */
 const LONGEST_PAUSE = 300_000;
-/** How long those of the last visit wait for new ones, in milliseconds. */
+/** How long people wait for new ones where those of the last visit are there, in milliseconds. */
 const PATIENCE = 5000;
 
 const askToRetry = () =>
@@ -106,12 +106,15 @@ async function replaceKept(dispatch: Dispatch, renewal: Promise<boolean>) {
   setAutoCompleteKeywords(codesIn(dispatch)[bannerCode.SearchKeyword] ?? []);
 }
 
+/** While the lists of the last visit serve: ends with the new ones. */
+let replacing: Promise<void> | undefined;
+
 async function load(dispatch: Dispatch, tries = 0): Promise<void> {
   const renewal = renewCommonCodes(dispatch);
   await Promise.race([renewal, yieldFor(PATIENCE)]);
   if (!areLoaded(dispatch)) {
     await takeKept(dispatch);
-    if (areLoaded(dispatch)) void replaceKept(dispatch, renewal);
+    if (areLoaded(dispatch)) replacing = replaceKept(dispatch, renewal);
     else await renewal;
   }
   if (areLoaded(dispatch)) return;
@@ -128,5 +131,12 @@ let loading: Promise<void> | undefined;
  */
 export async function loadCommonCodes(dispatch: Dispatch): Promise<CommonCodeState> {
   await (loading ??= load(dispatch));
+  return codesIn(dispatch);
+}
+
+/** The same for what needs banners, which come with new lists only: it can wait a while for them. */
+export async function loadBanners(dispatch: Dispatch): Promise<CommonCodeState> {
+  await loadCommonCodes(dispatch);
+  await Promise.race([replacing, yieldFor(PATIENCE)]);
   return codesIn(dispatch);
 }

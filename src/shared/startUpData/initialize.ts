@@ -7,7 +7,7 @@ import { loadedBanner } from '@/store/storage/banners';
 import { emptyFunc } from '@/store/utils/navigation';
 import { yieldFor } from '@/store/utils/wait';
 import { addPopup, isClickedToday } from '../popups';
-import { loadCommonCodes } from './commonCodes';
+import { loadBanners, loadCommonCodes } from './commonCodes';
 import { setAutoCompleteKeywords } from './searchKeywords';
 
 /** Lets the popup before it leave the screen, in milliseconds. */
@@ -36,7 +36,7 @@ export async function initialize(dispatch: Dispatch): Promise<void> {
   if (keywords) setAutoCompleteKeywords(keywords);
   dispatch({ type: 'FETCH_CART' });
   void dispatch(loadBCProfile());
-  await queueFullBanner(dispatch, codes[bannerCode.FullBanner]);
+  await queueFullBanner(dispatch, (await loadBanners(dispatch))[bannerCode.FullBanner]);
   // The popup beside the queue must not come before those in it.
   await decideMatchingPopup(dispatch);
 }

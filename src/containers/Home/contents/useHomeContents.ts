@@ -12,6 +12,7 @@ import {
 } from '@/entities/cosmetic/recommendations';
 import { showAlert } from '@/platform/alert';
 import { updateHomeRefresh } from '@/store/actions';
+import { bannerCode } from '@/store/constants/codes';
 import { dated } from '@/store/hooks/readings';
 import { useAppSelector } from '@/store/hooks/state';
 import { useNewDay } from '@/store/hooks/useNewDay';
@@ -36,11 +37,12 @@ const loadCards = () =>
 function startReading() {
   const begun = Date.now();
   const limit = timeOut(TIME_LIMIT);
-  const cards = Promise.race([loadCards(), limit.catch(() => undefined)]);
+  const cards = loadCards();
   const document = needed(graphqlApi.loadHomeAll());
   const contents = dated(async () => {
-    const sections = await createContents(await document, getRootStoreState()?.commonCode ?? {});
-    return placeCards(sections, (await cards) ?? []);
+    const answer = await document;
+    const cardList = await Promise.race([cards, limit.catch(() => undefined)]);
+    return placeCards(await createContents(answer, getRootStoreState()?.commonCode ?? {}), cardList ?? []);
   });
   // After the limit nobody may be waiting for it.
   contents.catch(() => undefined);
@@ -100,6 +102,15 @@ export function useHomeContents(isFocused: boolean) {
   }, [isAsked]);
 
   useNewDay(() => void refresh());
+
+  // While the code lists of the last visit serve, there are no banners yet.
+  const hasBanners = useAppSelector(({ commonCode }) => bannerCode.adBanner in commonCode);
+  const addBanners = useEffectEvent(() => {
+    if (loaded) void refresh();
+  });
+  useEffect(() => {
+    if (hasBanners) addBanners();
+  }, [hasBanners]);
 
   async function onChangeContent({ type }: RefreshInfo) {
     const old = loaded?.find((item) => 'refresh' in item && item.refresh.type === type);

@@ -24,7 +24,7 @@ interface ProductViewProps {
   page: ProductPage;
   preDownloadCouponId?: number;
   haveReviewsFailed: boolean;
-  reloadReviews: () => void;
+  onChangeContent: () => void;
   refreshCoupon: () => unknown;
   onScroll: (offset: number) => void;
 }
@@ -55,7 +55,7 @@ export const ProductView = memo(function ProductView({
   page,
   preDownloadCouponId,
   haveReviewsFailed,
-  reloadReviews,
+  onChangeContent,
   refreshCoupon,
   onScroll,
 }: ProductViewProps) {
@@ -109,10 +109,10 @@ export const ProductView = memo(function ProductView({
               <ReviewTab
                 {...reviews}
                 onClickReview={() => logClickReview(page)}
-                onChangeReview={reloadReviews}
+                onChangeReview={onChangeContent}
               />
             ) : (
-              <Waiting error={haveReviewsFailed} onRetry={reloadReviews} />
+              <Waiting error={haveReviewsFailed} onRetry={onChangeContent} />
             ))}
           {tab === INQUIRY && <InquiryTab productId={productId} />}
         </View>

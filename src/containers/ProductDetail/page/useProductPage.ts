@@ -85,7 +85,10 @@ export function useProductPage(productId: number) {
   return {
     page,
     haveReviewsFailed: linked.hasFailed,
-    reloadReviews: linked.reload,
+    onChangeContent() {
+      product.reload();
+      linked.reload();
+    },
     refreshCoupon: coupons.reload,
   };
 }
