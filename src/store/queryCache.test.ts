@@ -12,11 +12,13 @@ test('a day is 86,400,000 milliseconds', () => {
   expect(hoursToMilliSeconds(24)).toBe(86_400_000);
 });
 
-test('an answer is fresh for five minutes', async () => {
+test('an answer is fresh for five minutes, unless it is of a fast clock that was set right', async () => {
   const read = { queryKey: ['widget'], queryFn: jest.fn(async () => 'cards') };
   await queryClient.fetchQuery(read);
   await queryClient.fetchQuery(read);
   expect(read.queryFn).toHaveBeenCalledTimes(1);
+  queryClient.setQueryData(read.queryKey, 'of tomorrow', { updatedAt: Date.now() + hoursToMilliSeconds(24) });
+  expect(await queryClient.fetchQuery(read)).toBe('cards');
 });
 
 test('a screen that shows when somebody else signs in reads anew', async () => {

@@ -15,9 +15,17 @@ export const secondsToMilliSeconds = (seconds: number) => seconds * 1000;
 export const minutesToMilliSeconds = (minutes: number) => secondsToMilliSeconds(minutes * 60);
 export const hoursToMilliSeconds = (hours: number) => minutesToMilliSeconds(hours * 60);
 
+/** For how long a reading counts as new: not at all when it is of a clock that was fast, and has been set right. */
+export const freshFor =
+  (time: number) =>
+  ({ state }: { state: { dataUpdatedAt: number } }) =>
+    state.dataUpdatedAt > Date.now() ? -Infinity : time;
+
 /** The answers that screens read by key, for as long as the app runs. */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { gcTime: minutesToMilliSeconds(5), staleTime: minutesToMilliSeconds(5) } },
+  defaultOptions: {
+    queries: { gcTime: minutesToMilliSeconds(5), staleTime: freshFor(minutesToMilliSeconds(5)) },
+  },
 });
 
 /** How a screen reads: anew at each opening, once, and for this run only. */
@@ -48,7 +56,7 @@ export const COLOR_CHIPS_KEY = ['usePersonalColorChips'];
 // Said here, not by the hook: what comes back from the device after a restart would be gone in five minutes.
 queryClient.setQueryDefaults(COLOR_CHIPS_KEY, {
   gcTime: hoursToMilliSeconds(24),
-  staleTime: hoursToMilliSeconds(24),
+  staleTime: freshFor(hoursToMilliSeconds(24)),
 });
 
 let isKept = true;

@@ -1,3 +1,4 @@
+import { button } from './controls';
 import { expect, test } from './fixture';
 
 const SETTINGS = '/content/settings/start.json';
@@ -22,7 +23,11 @@ test('a signed-in person is still signed in tomorrow, until somebody else takes 
   expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
 });
 
-test('a browser that blocks site data opens the app all the same', async ({ phone, page, backend }) => {
+test('a browser that blocks site data opens the app all the same, and what is allowed counts', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await page.addInitScript(() => {
     const blocked = { get: () => JSON.parse('blocked') };
     Object.defineProperties(window, { localStorage: blocked, sessionStorage: blocked });
@@ -34,6 +39,13 @@ test('a browser that blocks site data opens the app all the same', async ({ phon
   );
   await phone.open();
   await expect(phone.signInScreen).toBeVisible();
+
+  await phone.openAs('long-time member');
+  await phone.go('SelfieCamera');
+  await expect(phone.alert).toContainText('카메라 권한');
+  await button(page, '허용').click();
+  await expect(phone.alert).toContainText('사진·동영상 권한');
+  await phone.signOut();
 });
 
 test('a member waits for nothing that the first screen does not need', async ({ phone, backend }) => {

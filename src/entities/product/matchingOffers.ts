@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { graphqlApi, needed } from '@/api/graphql';
 import { useIsShown } from '@/store/hooks/useIsShown';
-import { minutesToMilliSeconds, queryClient, screenRead } from '@/store/queryCache';
+import { freshFor, minutesToMilliSeconds, queryClient, screenRead } from '@/store/queryCache';
 import type { CouponStanding } from '../coupon/coupon';
 import { couponsKey, getMyCoupons } from '../coupon/service';
 import type { HomeProduct } from './homeProducts';
@@ -27,7 +27,7 @@ async function readMatchingOffers(): Promise<Offers> {
 // Many cards share one reading: not each that scrolls into sight asks anew.
 const reading = {
   ...screenRead,
-  staleTime: minutesToMilliSeconds(5),
+  staleTime: freshFor(minutesToMilliSeconds(5)),
   retryOnMount: false,
   queryKey: [...couponsKey, 'matching'],
   queryFn: readMatchingOffers,

@@ -23,20 +23,28 @@ const groupOf = (permission: Permission) => (VISUAL.includes(permission) ? VISUA
 
 type Statuses = Partial<Record<Permission, PermissionStatus>>;
 
-function stored(): Statuses {
+/** Those of this run, also where a browser that blocks site data keeps none. */
+const given: Statuses = {};
+
+function known(): Statuses {
   try {
-    return JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '{}') ?? {};
+    return { ...JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '{}'), ...given };
   } catch {
-    return {};
+    return given;
   }
 }
 
 /** Notifications are on until somebody turns them off; everything else has to be asked for. */
 export const statusOf = (permission: Permission): PermissionStatus =>
-  stored()[permission] ?? (permission === 'POST_NOTIFICATIONS' ? 'granted' : 'denied');
+  known()[permission] ?? (permission === 'POST_NOTIFICATIONS' ? 'granted' : 'denied');
 
 export function settle(permission: Permission, answer: PermissionStatus) {
-  localStorage.setItem(KEY, JSON.stringify({ ...stored(), [permission]: answer }));
+  given[permission] = answer;
+  try {
+    localStorage.setItem(KEY, JSON.stringify(known()));
+  } catch {
+    // The next start asks again.
+  }
 }
 
 const refusedOnce = new Set<Permission>();

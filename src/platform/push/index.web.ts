@@ -71,13 +71,13 @@ export const push: Push = {
   // A browser shows each at once, so none is ever waiting.
   cancelScheduled: async () => {},
   async token() {
-    const token = (await storage.getItem(TOKEN_KEY)) ?? `browser-${newId()}`;
+    const token = (await storage.getItem(TOKEN_KEY).catch(() => null)) ?? `browser-${newId()}`;
     // A full browser keeps none, and gets another one next time.
     await storage.setItem(TOKEN_KEY, token).catch(() => undefined);
     return token;
   },
-  forgetToken: () => storage.removeItem(TOKEN_KEY),
+  forgetToken: () => storage.removeItem(TOKEN_KEY).catch(() => undefined),
   removeDelivered: async () => clearTray(),
-  badge: async () => Number(await storage.getItem(BADGE_KEY)),
+  badge: async () => Number(await storage.getItem(BADGE_KEY).catch(() => 0)),
   setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),
 };
