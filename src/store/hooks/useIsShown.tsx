@@ -1,7 +1,8 @@
 import { createContext, use, useDeferredValue, useSyncExternalStore, type ReactNode } from 'react';
 import { appState } from '@/platform/appState';
 
-const ShownContext = createContext(true);
+/** For what needs to know only now and then: it may be asked behind a condition, unlike `useIsShown`. */
+export const ShownContext = createContext(true);
 
 /**
  * Whether the screen is in front, told just after the change of screens is drawn: what a screen starts, stops or
