@@ -20,7 +20,8 @@ export const renderItem: typeof renderItemView = (item, key) => {
   return renderItemView(item, key);
 };
 
-export function isKnownItem({ type }: CardViewItem) {
+/** One that a server left empty costs only itself. */
+export function isKnownItem(item: CardViewItem | null) {
   registerAll();
-  return itemViewRegistry.has(type);
+  return itemViewRegistry.has(item?.type ?? '');
 }
