@@ -247,7 +247,11 @@ test('an own review is changed, and deleted only when the server says so', async
   await expect(listed(TEXT)).toBeHidden();
 });
 
-test('a like counts once, and not at all when it is refused', async ({ phone, page, backend }) => {
+test('a like counts once, also when its answer is lost, and not at all when it is refused', async ({
+  phone,
+  page,
+  backend,
+}) => {
   const { shopId, goodsNo, id, text } = richReview(world);
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   const like = page.getByRole('checkbox', { name: /도움이 됐어요/ });
@@ -271,7 +275,12 @@ test('a like counts once, and not at all when it is refused', async ({ phone, pa
   removeLike(1001, likeOfReview(id));
   await phone.go('CosmeticsDetail', { shopId, goodsNo, cosmeticTab: 'rozozaReview', reviewId: id });
   const review = page.getByRole('article').filter({ hasText: text.slice(0, 20) });
-  await expect(review.getByRole('checkbox', { name: /도움이 됐어요/ })).toHaveText(String(before));
+  const listedLike = review.getByRole('checkbox', { name: /도움이 됐어요/ });
+  await expect(listedLike).toHaveText(String(before));
+
+  await loseAnswer(phone, 'reviewAddLike');
+  await listedLike.click();
+  await expect(listedLike).toBeChecked();
 });
 
 test('the reviews of a shop product are filtered and sorted by the server', async ({

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
+import { reviewAddLike, reviewDelLike, userReviewDetail } from '@/api/graphql/reviews';
 import { toastRefusal } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { isMe } from '@/store/session';
@@ -13,8 +13,13 @@ interface Liked {
   isLike: boolean;
 }
 
-const sendLike = ({ content, parent, id }: Liked, isOn: boolean) =>
-  (isOn ? reviewAddLike : reviewDelLike)(content, parent, id);
+async function sendLike({ content, parent, id }: Liked, isOn: boolean) {
+  if (await (isOn ? reviewAddLike : reviewDelLike)(content, parent, id)) return true;
+  // Perhaps only the answer is missing.
+  const [shopId = 0, goodsNo = 0] = parent.split('_').map(Number);
+  const [review] = (await userReviewDetail(shopId, goodsNo, id)) ?? [];
+  return review !== undefined && Boolean(review.likeMe) === isOn;
+}
 
 const reviewLikes = createSwitch<Liked>({
   keyOf: ({ id }) => id,
