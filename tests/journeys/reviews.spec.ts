@@ -181,12 +181,15 @@ test('answers to the questions can be sent again after a failure', async ({ phon
     ['5', '5', '4002', '', '3003', '3014', '2'],
   ]);
 
-  // What has arrived though its answer was lost is no failure.
+  // What has arrived though its answer was lost is no failure, also after other answers that never arrived.
   const [{ id } = { id: '' }] = world.questionReviews.all();
   world.questionReviews.remove(id);
   await phone.go('MultipleChoiceReview', { ...unreviewed(world, TONER), goodsCategoryId: TONER });
   await answerQuestions(page);
   await page.getByRole('radio', { name: '추천할래요' }).click();
+  await backend.rule({ field: 'saveReviewAnswers', status: 503, times: 1 });
+  await ask(phone, '평가 등록하기', '등록할까요', '등록');
+  await page.getByRole('group', { name: /만족/ }).getByRole('radio').first().click();
   await loseAnswer(phone, 'saveReviewAnswers');
   await ask(phone, '평가 등록하기', '등록할까요', '등록');
   await expect(phone.tabBar).toBeVisible();

@@ -3,7 +3,7 @@ import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from './
 import { shopEndpoints } from './endpoints';
 import { filled, fillPage } from './filled';
 import type { RaggedPage } from './records/common';
-import type { BoardQuery, InquiryQuery } from './records/members';
+import type { AskedOfProduct, BoardQuery, InquiryQuery } from './records/members';
 import { known, type CommerceErrorHandler } from './result';
 
 /** So many inquiries are looked through for one whose answer was lost. */
@@ -51,11 +51,17 @@ export const registerProductInquiry = (productNo: number, content: string, title
     shopEndpoints.createProductInquiry,
     { productNo, content, title },
     {
-      find: (isNewer) =>
-        findAmong(
-          requestGetSilently(shopEndpoints.productInquiries, { productNo, pageNumber: 1, pageSize: NEWEST }),
-          (row) => (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt),
-        ),
+      async find(isNewer) {
+        const isSame = (row: AskedOfProduct) =>
+          (row.title ?? '') === title && row.content === content && isNewer(row.registerYmdt);
+        // The person's own list doesn't tell the product, and the product's doesn't tell the person.
+        const own = requestGetSilently(shopEndpoints.memberProductInquiries, ofLastYear(1, NEWEST));
+        const ofProduct = { productNo, pageNumber: 1, pageSize: NEWEST };
+        return (
+          (await findAmong(own, isSame)) &&
+          findAmong(requestGetSilently(shopEndpoints.productInquiries, ofProduct), isSame)
+        );
+      },
     },
   );
 

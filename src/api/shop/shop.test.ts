@@ -261,7 +261,13 @@ describe('signing in', () => {
 test('a write is the same press until it has its answer, whoever sends it again', async () => {
   const path = 'POST /products/5/inquiries';
   const write = () => registerProductInquiry(5, '내용', '제목');
-  replies = { 'GET /products/5/inquiries': { json: { items: [] } }, [path]: 'offline' };
+  // Somebody else asks the same.
+  const asked = { title: '제목', content: '내용', registerYmdt: '2999-01-31 12:00:00' };
+  replies = {
+    'GET /products/5/inquiries': { json: { items: [asked] } },
+    'GET /profile/product-inquiries': { json: { items: [] } },
+    [path]: 'offline',
+  };
   const first = write();
   await jest.advanceTimersByTimeAsync(1000);
   replies[path] = { status: 502 };

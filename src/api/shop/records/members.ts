@@ -35,7 +35,7 @@ export type Inquiry = {
   answer?: { answerContent?: string | null } | null;
 };
 
-type AskedOfProduct = {
+export type AskedOfProduct = {
   registerYmdt: string;
   replied: boolean;
   title?: string | null;

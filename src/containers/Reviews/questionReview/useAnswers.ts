@@ -64,9 +64,12 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
       option_name: currentCosmeticOption?.colorNm ?? '',
     });
 
-  /** An answer can get lost. As long as nothing else was sent, the option is marked by what this form has said. */
-  const isThere = async () =>
-    sent.size === 1 && (await getReviewMeta(shopId, goodsNo))?.myQuestions.includes(selectedOptionId);
+  /** An answer can get lost. As long as nothing else may have arrived, the option is marked by what this form has said. */
+  async function isThere() {
+    const isMarked = (await getReviewMeta(shopId, goodsNo))?.myQuestions.includes(selectedOptionId);
+    if (isMarked === false) sent.clear();
+    return isMarked && sent.size === 1;
+  }
 
   /** What went wrong, if anything did. */
   async function save() {

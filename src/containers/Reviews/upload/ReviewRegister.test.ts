@@ -51,12 +51,13 @@ test('a purchase review without media is saved in one step, with its order', asy
   expect(preReview).not.toHaveBeenCalled();
 });
 
-test('a review with the same words, from before or of another purchase, does not stand for one whose answer was lost', async () => {
+test('a review with the same words, from before, of another purchase or of none, does not stand for one whose answer was lost', async () => {
   const purchase = (optionNo: number) => ({ orderId: '123', productNo: 45, optionNo });
   const { chasu, text } = request;
   const listed = { chasu, text, userId: getUserId(), updateAt: '2999-01-31 12:00:00' };
   jest.mocked(listUserReview).mockResolvedValue([
-    { ...listed, id: 5, updateAt: '2020-01-31 12:00:00' },
+    { ...listed, id: 5, orderId: '123_45_7', updateAt: '2020-01-31 12:00:00' },
+    { ...listed, id: 7, orderId: '0' },
     { ...listed, id: 8, orderId: '123_45_6' },
   ] as never);
   jest.mocked(saveReview).mockResolvedValue(1);

@@ -16,6 +16,7 @@ import { finishLate } from '@/api/uploads/late';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
 import { waitForUploading } from '@/entities/review/media/conversion';
+import { isOrderReview } from '@/entities/review/record';
 import { MAX_IMAGE_ATTACHMENTS, REVIEW_THUMBNAIL_SIZE, VIDEO_WAIT_TIME } from '@/store/constants/app';
 import { isMe, userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
@@ -79,6 +80,7 @@ async function findReview(sent: ReviewRequest, isNewer: IsNewer) {
       isMe(userId) &&
       chasu === sent.chasu &&
       text === sent.text &&
+      isOrderReview(orderId) === !!sent.orderId &&
       !told.has(orderId ?? '') &&
       isNewer(updateAt),
   );
