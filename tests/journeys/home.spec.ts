@@ -101,7 +101,8 @@ test('a Home that opened with the code lists of the last visit gets its banners 
   await phone.tab('홈');
   await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
   await release();
-  await scrollTo(phone, page.getByRole('link', { name: '배너 보기 (1/3)' }));
+  // Below what shows: they come while nobody reads there.
+  await expect(page.getByRole('link', { name: '배너 보기 (1/3)' })).toBeAttached();
 });
 
 test('a card of a new kind leaves no gap, and one that cannot be drawn takes nothing along', async ({

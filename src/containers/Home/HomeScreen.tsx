@@ -25,7 +25,7 @@ function onVisit() {
 
 export default function HomeScreen() {
   const isFocused = useIsShown();
-  const { contents, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
+  const { contents, isTopShown, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
   const { isStarted, mayPopUp } = useStartUp(refresh);
   useFocusEffect(onVisit);
   const reload = () => void refresh();
@@ -38,6 +38,7 @@ export default function HomeScreen() {
           <HomeBannerPriority>
             <Home
               contents={contents}
+              isTopShown={isTopShown}
               isRefreshing={isRefreshing}
               onRefresh={reload}
               onChangeContent={onChangeContent}

@@ -105,11 +105,14 @@ export function useHomeContents(isFocused: boolean) {
 
   // While the code lists of the last visit serve, there are no banners yet.
   const hasBanners = useAppSelector(({ commonCode }) => bannerCode.adBanner in commonCode);
-  const addBanners = useEffectEvent(() => {
-    if (loaded) void refresh();
+  const isTopShown = useRef(true);
+  const addBanners = useEffectEvent(async () => {
+    const fresh = loaded && (await readAnew().catch(() => undefined));
+    // Nobody has asked for them: they don't move what is being read.
+    if (fresh && isTopShown.current) setLoaded(fresh);
   });
   useEffect(() => {
-    if (hasBanners) addBanners();
+    if (hasBanners) void addBanners();
   }, [hasBanners]);
 
   async function onChangeContent({ type }: RefreshInfo) {
@@ -118,5 +121,5 @@ export function useHomeContents(isFocused: boolean) {
     if (fresh) setLoaded((list) => list?.map((item) => (item === old ? { ...fresh, seq: old.seq } : item)));
   }
 
-  return { contents, isRefreshing, refresh, onChangeContent };
+  return { contents, isTopShown, isRefreshing, refresh, onChangeContent };
 }

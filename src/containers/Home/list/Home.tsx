@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { useScrollGestures } from '@/components/Scroll/useScrollGestures';
@@ -29,11 +29,18 @@ const BEFORE_SCROLLING = 1000;
 
 interface HomeProps extends Pick<RendererContext, 'onChangeContent'> {
   contents: readonly HomeContentItem[];
+  isTopShown: RefObject<boolean>;
   isRefreshing: boolean;
   onRefresh: () => void;
 }
 
-export function Home({ contents: sections, isRefreshing, onRefresh, onChangeContent }: HomeProps) {
+export function Home({
+  contents: sections,
+  isTopShown,
+  isRefreshing,
+  onRefresh,
+  onChangeContent,
+}: HomeProps) {
   const [failed, setFailed] = useState<readonly HomeContentItem[]>([]);
   const contents = useMemo(
     () => sections.filter((item) => !failed.includes(item) && canDraw(item)),
@@ -65,6 +72,7 @@ export function Home({ contents: sections, isRefreshing, onRefresh, onChangeCont
     onMomentumScrollEnd: showPouch,
     onScroll({ nativeEvent }) {
       const { y } = nativeEvent.contentOffset;
+      isTopShown.current = visibleAt(y).includes(0);
       if (visibleAt(y).join() !== isVisibleIndices.join()) setOffset(y);
       onScrollCheckHomeReviewCardPosition(y);
     },
