@@ -32,6 +32,7 @@ test.each([
 );
 
 test('a coupon counts as received when it came though the shop failed, not when it was held before', async () => {
+  jest.useFakeTimers();
   const copies = (...couponNos: number[]) =>
     makeErrorHandler({ items: couponNos.map((couponNo) => ({ couponNo, couponName: 'a coupon' })) });
   jest.mocked(shop.downloadCoupon).mockResolvedValue(makeStatusErrorHandler(500));

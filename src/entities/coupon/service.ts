@@ -1,6 +1,7 @@
 import * as shop from '@/api/shop';
 import { isRefusal } from '@/api/shop/result';
 import { t } from '@/store/texts';
+import { yieldFor } from '@/store/utils/wait';
 import { convertCouponInfo, isUsable, standingOf, toCouponInfo, type CouponInfo } from './coupon';
 
 /** What is read of the person's coupons for the prices of other things. */
@@ -46,10 +47,14 @@ export async function downloadCoupon(couponNo: number) {
   return result.isOk() ? done(toDownloaded(result.value())) : failed;
 }
 
+/** How long a press waits to learn what the person holds, in milliseconds. */
+const PATIENCE = 2000;
+
 /** Coupons that are given together. The caller tells what is missing. `isRetry`: an earlier press may have brought some. */
 export async function downloadCoupons(couponNos: number[], isRetry = false) {
   // What the person holds already doesn't come with this press.
-  const before = isRetry ? [] : (await heldOf(couponNos)).map(({ couponId }) => couponId);
+  const known = isRetry ? [] : await Promise.race([heldOf(couponNos), yieldFor(PATIENCE)]);
+  const before = (known ?? []).map(({ couponId }) => couponId);
   const answers = await Promise.all(
     couponNos.map(async (couponNo) => {
       const result = await shop.downloadCoupon(couponNo, {
