@@ -5,7 +5,7 @@ export const texts = {
   'count/subtract': '수량 줄이기',
   'optionSheet/title': '옵션 선택',
   'productDetail/orderSheet/totalPrice': '총 금액',
-  'optionSheet/couponHint': '쿠폰은 주문서에서 쓸 수 있어요',
+  'optionSheet/couponHint': '쿠폰 할인은 주문서에서',
   'optionSheet/earnCoupon': '화장품매칭을 하면 할인 쿠폰을 드려요',
   'optionSheet/cart': '장바구니 담기',
   'optionSheet/buy': '바로 구매',

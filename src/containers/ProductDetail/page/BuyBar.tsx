@@ -38,7 +38,7 @@ export function BuyBar({ page }: { page: ProductPage }) {
       <OrderSheetMaker
         ref={sheet}
         {...product.orderSheet}
-        earnsCoupon={matchingContext.standing === 'open'}
+        couponStanding={matchingContext.standing}
         onClickCart={() => logClickCart(page)}
       />
     </View>

@@ -11,6 +11,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { CouponStanding } from '../../coupon/coupon';
 import { moneyWon } from '../../product/formats';
 import { showCartToast } from '../added';
 import { addCart, makeOrderSheet } from '../service';
@@ -28,8 +29,8 @@ interface OrderSheetMakerProps extends OptionSheetModel {
   showToast?: boolean;
   /** Their order sheet opens. */
   onBuy?: () => void;
-  /** The person has no matching coupon for the product yet, and can get one. */
-  earnsCoupon?: boolean;
+  /** How the person stands to the product's matching coupon, if it has one. */
+  couponStanding?: CouponStanding;
 }
 
 /** The sheet in which people pick a product's options, for the cart or to buy at once. */
@@ -38,7 +39,7 @@ export function OrderSheetMaker({
   onClickCart,
   showToast = true,
   onBuy,
-  earnsCoupon,
+  couponStanding,
   ...model
 }: OrderSheetMakerProps) {
   const screen = useScreen();
@@ -117,7 +118,8 @@ export function OrderSheetMaker({
           <View style={styles.row}>
             <Text style={styles.totalLabel}>{t('productDetail/orderSheet/totalPrice')}</Text>
             <Text style={styles.hint}>
-              {t(earnsCoupon ? 'optionSheet/earnCoupon' : 'optionSheet/couponHint')}
+              {couponStanding !== 'gone' &&
+                t(couponStanding === 'open' ? 'optionSheet/earnCoupon' : 'optionSheet/couponHint')}
             </Text>
             <Text style={styles.total}>{moneyWon(totalOf(picks))}</Text>
           </View>
