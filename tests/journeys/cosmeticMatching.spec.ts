@@ -86,12 +86,20 @@ test('a matching coupon lowers the price until an order uses it, and is offered 
   await phone.go('CosmeticMatching');
   await expect(card('흑효모 퍼스트 토너 200ml')).toContainText('~20% 25,520');
   await expect(card('장미수 윤기 스킨')).toContainText(/^18% 17,960/);
-  await card('흑효모 퍼스트 토너 200ml').click();
-  await page.getByRole('button', { name: '구매하기' }).click();
-  await expect(page.getByRole('dialog', { name: '옵션 선택' })).toContainText('하면 할인 쿠폰을 드려요');
+  for (const [name, hint] of [
+    ['장미수 윤기 스킨', '쿠폰 할인은 주문서에서'],
+    ['흑효모 퍼스트 토너 200ml', '하면 할인 쿠폰을 드려요'],
+  ] as const) {
+    await card(name).click();
+    await page.getByRole('button', { name: '구매하기' }).click();
+    await expect(page.getByRole('dialog', { name: '옵션 선택' })).toContainText(hint);
+    await phone.back();
+    await phone.back();
+    await phone.shows('CosmeticMatching');
+  }
+  await phone.go('CosmeticsDetail', discounted);
+  await expect(card('흑효모 퍼스트 토너 200ml')).toContainText('~20% 25,520원');
   await phone.back();
-  await phone.back();
-  await phone.shows('CosmeticMatching');
 
   await phone.go('GoingCosmeticMatching', discounted);
   await page

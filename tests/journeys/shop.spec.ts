@@ -3,7 +3,6 @@ import { world } from '../../backend/world';
 import { couponNo } from '../../backend/world/shop/coupons';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
-import { button } from './controls';
 import { expect, test } from './fixture';
 
 /** Lists draw their rows only when these come near. */
@@ -356,20 +355,4 @@ test('a deal that ends while it is open offers its prices no longer', async ({ p
   await page.clock.fastForward(72 * 3600_000);
   await expect(page.frameLocator('iframe').getByText('다음 딜을 준비하고 있어요')).toBeVisible();
   await expect(offer).toBeHidden();
-});
-
-test('the option sheet tells of the matching coupon that one holds, or that matching earns one', async ({
-  phone,
-  page,
-}) => {
-  const [{ productId } = { productId: 0 }] = world.matchingEvents.all();
-  for (const [person, line] of [
-    ['long-time member', '쿠폰 할인은 주문서에서'],
-    ['fresh member', '화장품매칭을 하면 할인 쿠폰을 드려요'],
-  ] as const) {
-    await phone.openAs(person);
-    await phone.go('ProductDetail', { productId });
-    await button(page, '구매하기').click();
-    await expect(page.getByText(line)).toBeVisible();
-  }
 });

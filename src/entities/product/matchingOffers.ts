@@ -76,5 +76,8 @@ export const useOwnProductPrice = (product: Product) =>
     rate: product.discountedRate,
   });
 
-export const useOwnHomePrice = (product: HomeProduct) =>
-  useOwnPrice(product.id, { ...product, rate: product.discountRate });
+export function useOwnHomePrice(product: HomeProduct) {
+  const own = useOwnPrice(product.id, { ...product, rate: product.discountRate });
+  /** The price counts on a coupon that the person has yet to earn. */
+  return { ...own, isUpTo: product.isMatchingDiscount && own.standing === 'open' };
+}

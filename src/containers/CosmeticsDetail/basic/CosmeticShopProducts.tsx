@@ -81,7 +81,7 @@ function CosmeticProductHorizontalItem({
   onClickProductItem: () => void;
 }) {
   const { name, originalPrice, thumbnail, isMatchingDiscount, soldOut } = product;
-  const { price, standing } = useOwnHomePrice(product);
+  const { price, standing, isUpTo } = useOwnHomePrice(product);
   const faded = soldOut && styles.faded;
   return (
     <Pressable role="link" onPress={onClickProductItem} style={styles.card}>
@@ -96,7 +96,9 @@ function CosmeticProductHorizontalItem({
         </Text>
         <Text style={[font.baseB28, c.gray_850]}>
           {!soldOut && originalPrice > price && (
-            <Text style={c.primary_pink}>{getDiscountRate(originalPrice, price)}% </Text>
+            <Text
+              style={c.primary_pink}
+            >{`${isUpTo ? '~' : ''}${getDiscountRate(originalPrice, price)}% `}</Text>
           )}
           {soldOut ? t('soldOut') : moneyWon(price)}
         </Text>

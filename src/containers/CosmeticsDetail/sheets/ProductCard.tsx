@@ -6,14 +6,18 @@ import { useOwnHomePrice } from '@/entities/product/matchingOffers';
 import { ProductSticker } from '@/entities/product/stickers';
 import { color, font, unit2x } from '@/theme';
 
-function Prices({ price, originalPrice }: Pick<HomeProduct, 'price' | 'originalPrice'>) {
+function Prices({
+  price,
+  originalPrice,
+  isUpTo,
+}: Pick<HomeProduct, 'price' | 'originalPrice'> & { isUpTo: boolean }) {
   if (!originalPrice || originalPrice === price) return <Text style={styles.price}>{moneyWon(price)}</Text>;
   const rate = Math.min(99, Math.ceil(((originalPrice - price) / originalPrice) * 100));
   return (
     <View>
       <Text style={styles.listPrice}>{moneyWon(originalPrice)}</Text>
       <Text style={styles.price}>
-        <Text style={styles.rate}>{`${rate}% `}</Text>
+        <Text style={styles.rate}>{`${isUpTo ? '~' : ''}${rate}% `}</Text>
         {moneyWon(price)}
       </Text>
     </View>
@@ -22,7 +26,7 @@ function Prices({ price, originalPrice }: Pick<HomeProduct, 'price' | 'originalP
 
 /** A product in one row. It takes no presses; wrap it in what does. */
 export function ProductCard({ product }: { product: HomeProduct }) {
-  const { price, standing } = useOwnHomePrice(product);
+  const { price, standing, isUpTo } = useOwnHomePrice(product);
   const { canBuy, unbuyableReason } = getUnbuyable({
     saleStatusType: product.saleState,
     soldout: product.soldOut,
@@ -40,7 +44,7 @@ export function ProductCard({ product }: { product: HomeProduct }) {
           {product.name}
         </Text>
         {canBuy ? (
-          <Prices price={price} originalPrice={product.originalPrice} />
+          <Prices price={price} originalPrice={product.originalPrice} isUpTo={isUpTo} />
         ) : (
           <Text style={styles.price}>{unbuyableReason}</Text>
         )}
