@@ -107,7 +107,11 @@ export function useHomeContents(isFocused: boolean) {
   const hasBanners = useAppSelector(({ commonCode }) => bannerCode.adBanner in commonCode);
   const isTopShown = useRef(true);
   const addBanners = useEffectEvent(async () => {
-    const fresh = loaded && (await readAnew().catch(() => undefined));
+    const fresh =
+      loaded &&
+      (await readAnew()
+        .catch(readOn)
+        .catch(() => undefined));
     // Nobody has asked for them: they don't move what is being read.
     if (fresh && isTopShown.current) setLoaded(fresh);
   });
