@@ -1,5 +1,6 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const warnWithoutServers = require('./tools/warnWithoutServers');
 
 const config = getDefaultConfig(__dirname);
 
@@ -17,10 +18,7 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => {
     throw new Error(
       'Set EXPO_PUBLIC_STAGE to "production" or "staging": without it a release has the stand-in sign-ins of a development build.',
     );
-  if (!dev && !process.env.EXPO_PUBLIC_BACKEND_URL)
-    console.warn(
-      'EXPO_PUBLIC_BACKEND_URL is not set: each server without an address of its own will be asked on the phone itself.',
-    );
+  if (!dev) warnWithoutServers();
   return { transform: { experimentalImportSupport: true, inlineRequires: { blockList } } };
 };
 

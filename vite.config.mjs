@@ -1,4 +1,5 @@
 // The browser app. Phones get theirs from Metro.
+import { loadProjectEnv } from '@expo/env';
 import path from 'node:path';
 import { defineConfig } from 'vite';
 import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
@@ -6,6 +7,7 @@ import { directImports } from './tools/vite/directImports.mjs';
 import { documents } from './tools/vite/documents.mjs';
 import headers from './tools/vite/headers.json' with { type: 'json' };
 import { worklets } from './tools/vite/worklets.mjs';
+import warnWithoutServers from './tools/warnWithoutServers.js';
 
 const endings = ['.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];
 const extensions = [...endings.map((ending) => `.web${ending}`), ...endings];
@@ -28,6 +30,11 @@ const isForBrowsers = (name) => /^EXPO_PUBLIC_(?!STORAGE_(KEY_ID|SECRET_KEY)$)/.
 
 /** The mode "steerable" is minified like the one for production, but has `window.device`, the showroom and stand-ins. */
 export default defineConfig(({ command, mode }) => {
+  if (mode === 'production') {
+    // A release's settings. Whoever tries the app, or plays its journeys, stays with the local back end.
+    loadProjectEnv('.');
+    warnWithoutServers();
+  }
   const settings = {
     EXPO_OS: 'web',
     EXPO_PUBLIC_STAGE: mode === 'production' ? 'production' : 'development',
