@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 const root = path.resolve(__dirname, '../..');
@@ -94,4 +94,18 @@ test('what nothing calls is either gone or kept on purpose', () => {
     .split('\n')
     .filter((line) => line && !line.startsWith('#'));
   expect(uncalled().sort()).toEqual(kept.sort());
+});
+
+test('every link of the pages leads to a file', () => {
+  const pages = ['README.md', ...readdirSync(path.join(root, 'docs')).map((page) => `docs/${page}`)];
+  const links = pages
+    .filter((page) => page.endsWith('.md'))
+    .flatMap((page) =>
+      Array.from(
+        readFileSync(path.join(root, page), 'utf8').matchAll(/(?:\]\(|src=")(?![a-z]+:|#)([^)"#]+)/g),
+        ([, link = '']) => path.join(path.dirname(page), link),
+      ),
+    );
+  expect(links).toContain('docs/data.md');
+  expect(links.filter((file) => !existsSync(path.join(root, file)))).toEqual([]);
 });
