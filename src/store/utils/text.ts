@@ -21,9 +21,17 @@ export function autoHyphenPhone(text: string) {
   return `${start}-${digits.slice(3, middle)}-${digits.slice(middle)}`;
 }
 
+/** Whether more has changed than one key can. */
+const isPasted = (text: string, old: string) =>
+  !Array.from(text).some((_, at) => old.startsWith(text.slice(0, at)) && old.endsWith(text.slice(at + 1)));
+
+/** Korea's code before a whole mobile number, as in "82-10-1234-5678" and "+82 (0)10-1234-5678". */
+const CODE_OF_MOBILE = /^\D*82(\D*0)?(?=\D*1(\D*\d){8})/;
+
 /** What a field for a mobile number holds after a change. Of a long paste the first digits count; one more that is typed doesn't. */
 export function typedPhone(text: string, old: string, longest = 13) {
-  const phone = autoHyphenPhone(withoutCountryCode(text));
+  const number = isPasted(text, old) ? text.replace(CODE_OF_MOBILE, '0') : text;
+  const phone = autoHyphenPhone(withoutCountryCode(number));
   return phone.length > longest && text.length === old.length + 1 ? old : phone.slice(0, longest);
 }
 

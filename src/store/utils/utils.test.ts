@@ -30,11 +30,21 @@ test.each([
 test.each([
   ['', ' 010-1234-5678', '010-1234-5678'],
   ['010-1111-2222', '+82 10-1234-5678', '010-1234-5678'],
+  ['', '+82 (0)10-1234-5678', '010-1234-5678'],
+  ['010-1111-2222', '8210-1234-5678', '010-1234-5678'],
+  ['821', '82-10-1234-5678', '010-1234-5678'],
   ['', '010-1234-5678, 010-1111-2222', '010-1234-5678'],
   ['010-1234-5678', '0109-1234-5678', '010-1234-5678'],
 ])('a field with the number "%s" that gets "%s" holds %s', (old, text, shown) => {
   expect(typedPhone(text, old)).toBe(shown);
   expect(isSamePhone('+82 10 1234 5678', shown)).toBe(true);
+});
+
+test('a number that begins with 82 stays as it is typed and corrected, and so does a short one', () => {
+  const type = (keys: string) => Array.from(keys).reduce((old, key) => typedPhone(old + key, old, 16), '');
+  expect(type('821012345678')).toBe('821-0123-45678');
+  expect(typedPhone('8210-0123-4567', '821-0123-4567', 16)).toBe('821-0012-34567');
+  expect(typedPhone('8210-1234', '')).toBe('821-012-34');
 });
 
 test.each([
