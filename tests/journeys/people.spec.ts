@@ -223,6 +223,29 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await expect(field).toHaveValue('0001001');
 });
 
+test('the thanks for a code stay when the first look for an inviter fails after them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('fresh member');
+  await backend.rule({ field: 'getInviter', status: 500 });
+  const release = await phone.hold('getInviter');
+  await phone.go('InviteCode');
+  await page.getByRole('textbox', { name: '초대 코드' }).fill('0001001');
+  await button(page, '등록').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  const thanks = page.getByText(await phone.text('codeInput/thanks'));
+  await expect(thanks).toBeVisible();
+
+  const failure = page.waitForResponse((answer) => answer.status() === 500);
+  await release();
+  await (await failure).finished();
+  // Until the app has read it, the thanks would stand anyway.
+  await page.waitForTimeout(500);
+  await expect(thanks).toBeVisible();
+});
+
 test('a code accepted during the sign-up leads on to the invitation page', async ({ phone, page }) => {
   await phone.open();
   await expect(phone.signInScreen).toBeVisible();

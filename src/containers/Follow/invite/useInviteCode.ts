@@ -50,7 +50,7 @@ export function useInviteCode(isSigningUp: boolean) {
   return {
     isLoaded: !inviter.isLoading,
     /** There while nobody can tell whether an inviter is named. Whoever signs up has none yet. */
-    retry: inviter.hasFailed && !isSigningUp ? inviter.retry : undefined,
+    retry: inviter.hasFailed && !isSigningUp && !accepted ? inviter.retry : undefined,
     registered: accepted || (inviter.data ? generateInviteCode(inviter.data) : ''),
     isInvalid,
     isSending,
