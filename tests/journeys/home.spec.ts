@@ -103,6 +103,16 @@ test('a Home that opened with the code lists of the last visit gets its banners 
   await release();
   // Below what shows: they come while nobody reads there.
   await expect(page.getByRole('link', { name: '배너 보기 (1/3)' })).toBeAttached();
+
+  // They also bring another shortcut before the one that the hint points at.
+  const hint = page.locator('img[src*="tip_daily_event"]');
+  await expect(hint).toBeVisible();
+  const middle = async (thing: Locator) => {
+    const { x, width } = (await thing.boundingBox())!;
+    return x + width / 2;
+  };
+  const target = page.getByRole('link', { name: '출석체크', exact: true });
+  await expect.poll(async () => Math.abs((await middle(hint)) - (await middle(target)))).toBeLessThan(50);
 });
 
 test('a card of a new kind leaves no gap, and one that cannot be drawn takes nothing along', async ({

@@ -9,6 +9,7 @@ import { moveTo } from '@/shared/links/navigator';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { bannerCode, contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { isAndroid } from '@/store/utils/platform';
 import { color, unit2x } from '@/theme';
 import {
@@ -53,7 +54,13 @@ export const QuickMenu = memo(function QuickMenu() {
 
   const guide = useGuidePicture();
   const tooltip = useRef<HomeTooltipHandle>(null);
-  const [dailyCell, setDailyCell] = useState<LayoutRectangle>();
+  const dailyCell = useRef<View>(null);
+  const [dailyPlace, setDailyPlace] = useState<LayoutRectangle>();
+  // In browsers a cell tells its layout when its size changes, not when its neighbours move it.
+  useOnShow(
+    () => dailyCell.current?.measure((x, y, width, height) => setDailyPlace({ x, y, width, height })),
+    buttons,
+  );
   const gestures = useScrollGestures({ onScrollBeginDrag: () => tooltip.current?.scroll() });
 
   function open({ logName, logParams, page, params }: QuickMenuButton) {
@@ -65,9 +72,10 @@ export const QuickMenu = memo(function QuickMenu() {
   const cells = buttons.map((button) => (
     <View
       key={button.title}
-      onLayout={
-        button.page === DAILY_EVENT_PAGE ? ({ nativeEvent }) => setDailyCell(nativeEvent.layout) : undefined
-      }
+      {...(button.page === DAILY_EVENT_PAGE && {
+        ref: dailyCell,
+        onLayout: ({ nativeEvent }) => setDailyPlace(nativeEvent.layout),
+      })}
     >
       <QuickMenuItem {...button} onClick={open} />
     </View>
@@ -87,12 +95,12 @@ export const QuickMenu = memo(function QuickMenu() {
       ) : (
         <View style={styles.row}>{cells}</View>
       )}
-      {guide !== undefined && dailyCell && (
+      {guide !== undefined && dailyPlace && (
         <HomeTooltipUI
           ref={tooltip}
           uri={guide}
           tooltipKey="OnBoarding"
-          containerStyle={[styles.tooltip, { left: tooltipLeft(dailyCell, scrolls) }]}
+          containerStyle={[styles.tooltip, { left: tooltipLeft(dailyPlace, scrolls) }]}
         />
       )}
     </View>
