@@ -9,7 +9,7 @@ interface BrandSection {
 }
 
 /** What can't be read costs only itself, unless nothing else is there. */
-function readEach<Row>(list: unknown, read: (row: unknown) => Row | undefined): Row[] | undefined {
+function readSome<Row>(list: unknown, read: (row: unknown) => Row | undefined): Row[] | undefined {
   if (!Array.isArray(list)) return undefined;
   const rows = list.flatMap((row) => read(row) ?? []);
   return rows.length > 0 || list.length === 0 ? rows : undefined;
@@ -19,11 +19,11 @@ const toName = (name: unknown) => (typeof name === 'string' ? name : undefined);
 
 function toSection(section: unknown): BrandSection | undefined {
   const { key, data } = isRecord(section) ? section : {};
-  const names = readEach(data, toName);
+  const names = readSome(data, toName);
   return typeof key === 'string' && names ? { key, data: names } : undefined;
 }
 
-export const readBrandList = (file: unknown) => readEach(file, toSection);
+export const readBrandList = (file: unknown) => readSome(file, toSection);
 
 let cached: BrandSection[] = [];
 
