@@ -8,7 +8,7 @@ import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
-import { autoHyphenPhone, emailList, withoutCountryCode } from '@/store/utils/text';
+import { emailList, typedPhone } from '@/store/utils/text';
 import { color, font, isIPhoneX, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { TYPED_DOMAIN, useApplication } from './useApplication';
@@ -48,7 +48,7 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
           label={t('partner/phone')}
           keyboardType="phone-pad"
           value={form.phone}
-          onChange={(phone) => change({ phone: autoHyphenPhone(withoutCountryCode(phone)) })}
+          onChange={(phone) => change({ phone: typedPhone(phone, form.phone, Infinity) })}
         />
         <EmailField form={form} change={change} />
 
