@@ -7,7 +7,7 @@ import { UPLOAD_ERROR } from './bucket';
  * Waits for uploads as long as a person does. When they take longer it gives the way to go on with them: this waits for
  * them, or sends again what is missing, and tells whether all is done.
  */
-export async function finishLate(underWay: Promise<boolean>, again: () => Promise<boolean>, params: object) {
+export async function untilLate(underWay: Promise<boolean>, again: () => Promise<boolean>, params: object) {
   const isLate = await Promise.race([
     underWay.then(() => false),
     yieldFor(IMAGE_UPLOAD_TIMEOUT).then(() => true),

@@ -4,7 +4,7 @@ import { clampImageSizes, createImageThumbnails, modifyCroppedPath } from '@/api
 import { OneRecord } from '@/api/oneRecord';
 import type { IsNewer } from '@/api/press';
 import { mediaUploader, PromisePool } from '@/api/uploads';
-import { finishLate } from '@/api/uploads/late';
+import { untilLate } from '@/api/uploads/late';
 import { FEEDS_THUMBNAIL_SIZE, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { keyOfCosmetic, type CosmeticId } from '../cosmetic/identity';
 import { FEEDS_TYPE, listOf } from './record';
@@ -140,7 +140,7 @@ export class FeedsRegister {
     // Nobody sees the post before all its photos are stored.
     const publish = () => this.publish(feedId, stored);
     const published = publish();
-    this.finish = await finishLate(published, publish, { feedId });
+    this.finish = await untilLate(published, publish, { feedId });
     return this.finish || (await published) ? feedId : 0;
   }
 

@@ -12,7 +12,7 @@ import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { OneRecord } from '@/api/oneRecord';
 import type { IsNewer } from '@/api/press';
-import { finishLate } from '@/api/uploads/late';
+import { untilLate } from '@/api/uploads/late';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
 import { waitForUploading } from '@/entities/review/media/conversion';
@@ -39,7 +39,7 @@ type Upload = () => Promise<string | undefined>;
 
 const SLOTS = 2;
 
-/** Rejects when a file has failed twice. Uploads that are merely slow go on in the background: see `finishLate`. */
+/** Rejects when a file has failed twice. Uploads that are merely slow go on in the background: see `untilLate`. */
 async function uploadAll(uploads: Upload[], folder: string) {
   const missing = new Set(uploads);
   let isLate = false;
@@ -62,7 +62,7 @@ async function uploadAll(uploads: Upload[], folder: string) {
     return missing.size === 0;
   }
 
-  const finish = await finishLate(send(), send, { folder });
+  const finish = await untilLate(send(), send, { folder });
   isLate = finish !== undefined;
   return finish;
 }
@@ -90,7 +90,7 @@ async function findReview(sent: ReviewRequest, isNewer: IsNewer) {
 /** Saves one review: in one step, or by reserving it, uploading its media and finishing it. */
 export class ReviewRegister {
   response?: number;
-  /** There when the review was saved before its files had arrived: see `finishLate`. */
+  /** There when the review was saved before its files had arrived: see `untilLate`. */
   finishFiles?: () => Promise<boolean>;
 
   private constructor(
