@@ -4,7 +4,7 @@ import { createEmitter } from '@/platform/emitter';
 const renewed = new Map<string | undefined, string>();
 const changes = createEmitter();
 
-/** Another picture lies behind this address now: wherever it shows, it is fetched past every cache. */
+/** A new picture lies behind this address now: wherever it shows, it is fetched past every cache. */
 export function renewPicture(uri: string) {
   renewed.set(uri, `${uri}?v=${Date.now()}`);
   changes.emit();

@@ -2,7 +2,9 @@ import { endReview, listUserReview, preReview, saveReview } from '@/api/graphql/
 import { OneRecord } from '@/api/oneRecord';
 import { samePress } from '@/api/press';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
+import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
 import { getUserId } from '@/store/session';
+import { makeReviewImageUrl } from '@/store/urls/media';
 import { yieldFor } from '@/store/utils/wait';
 import { ReviewRegister, type ReviewRecord } from './ReviewRegister';
 
@@ -17,6 +19,7 @@ jest.mock('@/api/media/images', () => ({ createImageThumbnails: async (paths: st
 jest.mock('@/api/uploads/mediaUploader', () => ({
   mediaUploader: { uploadToReviewImage: jest.fn(), uploadVideoToBucket: jest.fn() },
 }));
+jest.mock('@/components/Pictures/CachedImage/renewals', () => ({ renewPicture: jest.fn() }));
 jest.mock('@/entities/review/media/conversion', () => ({ waitForUploading: jest.fn() }));
 jest.useFakeTimers();
 
@@ -85,7 +88,7 @@ test('ten photos at most go two at a time, each before its thumbnail, and the vi
   ]);
 });
 
-test('after 25 seconds the review is finished, and the uploads go on; only what is missing is sent again', async () => {
+test('after 25 seconds the review is finished, and the uploads go on; only what is missing is sent again, and what arrives is looked for anew', async () => {
   storage({ '0.jpg': 60_000, 'TH_0.jpg': 30_000 }, { 'TH_0.jpg': 2 });
   const register = ReviewRegister.createReview(request);
   void register.submit(['a.jpg', 'b.jpg']);
@@ -101,6 +104,10 @@ test('after 25 seconds the review is finished, and the uploads go on; only what 
   const finished = register.finishFiles?.();
   await jest.runAllTimersAsync();
   expect([await finished, started]).toEqual([true, ['TH_0.jpg']]);
+  const arrived = ['0.jpg', '1.jpg', 'TH_1.jpg', 'TH_0.jpg'];
+  expect(jest.mocked(renewPicture).mock.calls.flat()).toEqual(
+    arrived.map((name) => makeReviewImageUrl(`10/7/9/${name}`)),
+  );
 });
 
 test('a file that fails twice finishes nothing, and the next try goes on with the reserved review', async () => {

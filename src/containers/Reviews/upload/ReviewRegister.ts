@@ -15,11 +15,12 @@ import type { IsNewer } from '@/api/press';
 import { untilLate } from '@/api/uploads/late';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
+import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
 import { waitForUploading } from '@/entities/review/media/conversion';
 import { isOrderReview } from '@/entities/review/record';
 import { MAX_IMAGE_ATTACHMENTS, REVIEW_THUMBNAIL_SIZE, VIDEO_WAIT_TIME } from '@/store/constants/app';
 import { isMe, userUploadUUID } from '@/store/session';
-import { makeReviewUploadImageUrl } from '@/store/urls/media';
+import { makeReviewImageUrl, makeReviewUploadImageUrl } from '@/store/urls/media';
 
 export type ReviewRequest = NewReviewReq;
 
@@ -161,8 +162,13 @@ export class ReviewRegister {
     const thumbnails = await createImageThumbnails(photos, REVIEW_THUMBNAIL_SIZE);
     const videoId = userUploadUUID(`r${id}`);
 
-    const picture = (path: string, name: string) => () =>
-      mediaUploader.uploadToReviewImage({ uri: modifyCroppedPath(path), name, type: 'image/jpg' }, folder);
+    const picture = (path: string, name: string) => async () => {
+      const file = { uri: modifyCroppedPath(path), name, type: 'image/jpg' };
+      const stored = await mediaUploader.uploadToReviewImage(file, folder);
+      // Pages that show the review already have looked for it in vain.
+      if (stored && this.finishFiles) renewPicture(makeReviewImageUrl(`${folder}/${name}`));
+      return stored;
+    };
     const uploads: Upload[] = photos.flatMap((photo, index) => [
       picture(photo, `${index}.jpg`),
       picture(thumbnails[index] || photo, `TH_${index}.jpg`),
