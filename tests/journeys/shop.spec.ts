@@ -3,6 +3,7 @@ import { world } from '../../backend/world';
 import { couponNo } from '../../backend/world/shop/coupons';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
+import { button } from './controls';
 import { expect, test } from './fixture';
 
 /** Lists draw their rows only when these come near. */
@@ -85,6 +86,23 @@ test('coupons that were just taken stay so when an older reading of the page com
   await release();
   await expect(page.getByRole('heading', { name: '새 이름의 토너' })).toBeAttached();
   await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
+});
+
+test('a seller and reviews that come later than their product move neither its coupons nor its tabs', async ({
+  phone,
+  page,
+}) => {
+  const release = await phone.hold('shopProductDetail');
+  await phone.go('ProductDetail', { productId: sampleProducts.twoLevels });
+  const reviews = page.getByRole('tab', { name: '리뷰' });
+  const places = () =>
+    Promise.all([button(page, '쿠폰 받기'), reviews].map((control) => control.boundingBox()));
+  await expect(reviews).toBeVisible();
+  const before = await places();
+  await release();
+  await expect(reviews).toHaveText(/\d/);
+  await expect(page.getByRole('link', { name: '바로가기' })).toBeVisible();
+  expect(await places()).toEqual(before);
 });
 
 test('a product opens without reviews that stay away, and keeps those that it had', async ({

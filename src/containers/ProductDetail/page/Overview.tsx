@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, LayoutAnimation, Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -45,15 +45,30 @@ const matchingGuide = ['popup/matchingPrice/guide/1', 'popup/matchingPrice/guide
 
 const isLeft = ({ standing }: CouponInfo) => standing !== 'gone';
 
+/** Keeps the place of a line that may still come, so that nothing below it will move. */
+const BlankLine = ({ style }: { style: TextStyle }) => (
+  <Text aria-hidden style={style}>
+    {' '}
+  </Text>
+);
+
 interface OverviewProps {
   page: ProductPage;
+  /** The page opened before its seller and its reviews were known. */
+  isEarly: boolean;
   preDownloadCouponId?: number;
   refreshCoupon: () => unknown;
   onShowReviews: () => void;
 }
 
 /** What the product is and what it costs: all between its pictures and its tabs. */
-export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowReviews }: OverviewProps) {
+export function Overview({
+  page,
+  isEarly,
+  preDownloadCouponId,
+  refreshCoupon,
+  onShowReviews,
+}: OverviewProps) {
   const { productId, product, coupons, matchingContext } = page;
   const { isMatchingItem, matchingCoupon, standing } = matchingContext;
   const couponSheet = useRef<SheetHandle>(null);
@@ -73,14 +88,20 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
   return (
     <View style={styles.page}>
       <View style={styles.names}>
-        {product.seller && <SellerShortcut seller={product.seller} />}
+        {product.seller ? (
+          <SellerShortcut seller={product.seller} />
+        ) : (
+          isEarly && <BlankLine style={styles.sellerName} />
+        )}
         <Text role="heading" style={styles.name}>
           {product.productName}
         </Text>
-        {product.reviews && (
+        {product.reviews ? (
           <Pressable role="button" onPress={onShowReviews} style={styles.start}>
             <RatingLine {...product.reviews} showsAverage={product.reviews.totalCount > 0} />
           </Pressable>
+        ) : (
+          <BlankLine style={styles.noRating} />
         )}
       </View>
       {isMatchingItem && standing !== 'gone' ? (
@@ -150,6 +171,7 @@ const styles = StyleSheet.create({
   start: { alignSelf: 'flex-start' },
   seller: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: unit2x(4) },
   sellerName: { ...font.baseM26, color: color.gray_400 },
+  noRating: { lineHeight: unit2x(18) },
   chevron: { width: unit2x(8), height: unit2x(8) },
   name: { ...font.baseM36, lineHeight: unit2x(25), color: color.black3 },
   coupons: {

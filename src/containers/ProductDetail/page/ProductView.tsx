@@ -63,6 +63,8 @@ export const ProductView = memo(function ProductView({
   const { reviews, seller } = product;
   const { list, tabsTop, tab, selectTab, showTabs } = useTabs();
   const showReviews = () => selectTab(REVIEWS);
+  // Reviews that come later fill their tab alone: above it they would move what is being pressed.
+  const [isEarly] = useState(!reviews);
   const someReviews = reviews?.reviewGroups.flatMap((group) => group.reviews) ?? [];
 
   return (
@@ -79,11 +81,12 @@ export const ProductView = memo(function ProductView({
           <MainImages images={product.mainImages} />
           <Overview
             page={page}
+            isEarly={isEarly}
             preDownloadCouponId={preDownloadCouponId}
             refreshCoupon={refreshCoupon}
             onShowReviews={showReviews}
           />
-          {reviews && someReviews.length > 0 && (
+          {!isEarly && reviews && someReviews.length > 0 && (
             <>
               <Band />
               <ReviewSummary {...reviews} reviews={someReviews} onClick={showReviews} />
