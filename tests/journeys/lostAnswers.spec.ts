@@ -227,7 +227,24 @@ test('a comment whose answer was lost is written once when it is sent again', as
   await button(page, '댓글 보내기').click();
   await expect(field).not.toHaveValue(/저도/);
   await phone.back();
-  await expect(button(page, '답글 더 보기 1')).toBeVisible();
+  await button(page, '답글 더 보기 1').click();
+
+  // The thread of a reply is found by its root.
+  const last = page.getByRole('article').last();
+  await last.getByRole('button', { name: '답글 달기' }).click();
+  await expect(failure).toBeHidden();
+  await loseAnswer(phone, 'addComment');
+  await comment(phone, '반가어요');
+  await expect(failure).toBeVisible();
+  await comment(phone, '반가워요');
+  await expect(last).toContainText('반가워요');
+  const answers = world.comments.where('board', '162/99999').slice(2);
+  expect(answers.map(({ text, useYn }) => `${useYn} ${text}`)).toEqual(['N 반가어요', 'Y 반가워요']);
+  await last.getByRole('button', { name: '댓글 메뉴' }).click();
+  await button(page, '삭제하기').click();
+  await loseAnswer(phone, 'delComment');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(page.getByText('댓글을 삭제했어요')).toBeVisible();
 });
 
 const QUESTION = '겨울에 쓸 크림을 찾고 있어요';

@@ -52,9 +52,10 @@ function pageOf({ category, bbsId, idx, ...asked }: CommentReq, me: Person) {
   return roots.slice(Math.max(0, from), Math.max(0, from + size));
 }
 
+/** Of its root alone: a reply's number leads nowhere. */
 function threadOf({ category, bbsId, idx }: CommentReq, me: Person) {
   const root = world.comments.get(idx ?? 0);
-  return root?.board === boardKey(category, bbsId ?? '')
+  return root?.board === boardKey(category, bbsId ?? '') && !root.rootId
     ? [root, ...repliesOf(root)].filter(isReadBy(me))
     : [];
 }
@@ -77,7 +78,7 @@ function addComment(
   const text = written.text ?? '';
   const board = findBoard(category, bbsId);
   const parent = commentsOf(category, bbsId).find(({ id }) => id === Number(upIndex));
-  if (!board || (Number(upIndex) && !parent) || (!text && !image)) return 0;
+  if (!board || (Number(upIndex) && !parent) || (!text && !image)) return '0';
 
   const comment = world.comments.add({
     id: world.comments.nextId(),
@@ -102,7 +103,7 @@ function addComment(
   }
   if (parent) news.set(parent.userId, { categ: 'FC', note: text });
   for (const [userId, deed] of news) tellOf(userId, me, deed, comment);
-  return comment.id;
+  return String(comment.id);
 }
 
 const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);

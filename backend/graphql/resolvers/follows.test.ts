@@ -13,15 +13,15 @@ afterEach(() => block(false));
 
 test('a block hides the comments of that person and the threads that they began, from the blocker alone', () => {
   const board = { userId, category: 162, bbsId: 'quiet' };
-  const write = (writer: Person, text: string, upIndex = 0) =>
-    comments.addComment({ ...board, text, upIndex: String(upIndex) }, writer);
+  const write = (writer: Person, text: string, upIndex = '0') =>
+    comments.addComment({ ...board, text, upIndex }, writer);
   const theirs = write(other, 'theirs');
   write(third, 'under theirs', theirs);
   const mine = write(me, 'mine');
   write(other, 'under mine', mine);
   const seenBy = (reader: Person) => ({
     threads: comments.comment({ req: board }, reader)?.length,
-    inMine: comments.comment({ req: { ...board, queryOption: 'One', idx: mine } }, reader)?.length,
+    inMine: comments.comment({ req: { ...board, queryOption: 'One', idx: Number(mine) } }, reader)?.length,
     count: comments.countComment(board, reader),
   });
 

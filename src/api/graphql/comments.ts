@@ -26,7 +26,7 @@ export const commentFetch = (board: Board & { last: string }) =>
   unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');
 
 export const commentAdd = (comment: NewComment, record?: OneRecord<NewComment>) =>
-  unwrap(customMutateOnce(documents.COMMENT_ADD, comment, record), 'addComment');
+  filled(unwrap(customMutateOnce(documents.COMMENT_ADD, comment, record), 'addComment'), Number);
 
 export const commentDel = (category: number, idx: Index) =>
   done(mutateOnce(documents.COMMENT_DEL, { category, idx }));

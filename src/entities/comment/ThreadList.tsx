@@ -4,7 +4,7 @@ import { Waiting } from '@/components/Page';
 import type { FlashListRef } from '@/components/RecyclingList';
 import { isMe } from '@/store/session';
 import { unit2x } from '@/theme';
-import type { Comment, CommentIndex } from './comment';
+import { equalIndex, type Comment, type CommentIndex } from './comment';
 import { CommentList } from './rows/CommentList';
 import type { RowProps } from './rows/CommentRow';
 import { EmptyComments } from './rows/EmptyComments';
@@ -26,7 +26,7 @@ function useOwnReply(commentList: readonly Comment[]) {
   const last = commentList.at(-1);
   const known = useRef(last?.idx);
   useEffect(() => {
-    const isNew = known.current !== undefined && last?.idx !== known.current;
+    const isNew = known.current !== undefined && !equalIndex(last?.idx, known.current);
     known.current = last?.idx;
     if (isNew && isMe(last?.userId)) list.current?.scrollToEnd({ animated: true });
   }, [last]);

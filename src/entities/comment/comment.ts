@@ -44,6 +44,9 @@ export interface Comment {
 export const readIndex = (index: CommentIndex | null | undefined) => Number.parseInt(String(index), 10);
 export const equalIndex = (a: CommentIndex | null | undefined, b: CommentIndex | null | undefined) =>
   readIndex(a) === readIndex(b);
+/** Two boards may use the same index. */
+export const commentKey = ({ category, bbsId }: CommentBoard, index: CommentIndex) =>
+  `${category}/${bbsId}/${readIndex(index)}`;
 export const isRootComment = (parentIndex: CommentIndex) => equalIndex(parentIndex, 0);
 
 export const getCommentNick = ({ memNm, nick }: Pick<Comment, 'memNm' | 'nick'>) => memNm || nick;

@@ -9,6 +9,7 @@ import { isMe } from '@/store/session';
 import { stickerAction } from '../../mission/stickers';
 import { commentsChanged } from '../changes';
 import {
+  commentKey,
   equalIndex,
   isRootComment,
   readIndex,
@@ -17,6 +18,7 @@ import {
   type CommentIndex,
 } from '../comment';
 import type { CommentContents } from '../contents';
+import { readThread } from '../readComment';
 import type { CommentRecord } from './types';
 
 export const PAGE_SIZE = 30;
@@ -61,42 +63,26 @@ export function usePagableCommentReader(category: number, bbsId: BoardId) {
 
 export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
   /** The root comment and its replies. Rejects when they didn't come. */
-  read: (rootIndex: CommentIndex): Promise<Comment[]> =>
-    needed(
-      graphqlApi.commentList({
-        category,
-        bbsId: String(bbsId),
-        page: 0,
-        size: 0,
-        queryOption: 'One',
-        idx: readIndex(rootIndex),
-      }),
-    ),
+  read: (rootIndex: CommentIndex): Promise<Comment[]> => needed(readThread({ category, bbsId }, rootIndex)),
 });
 
 /** Those that were told as written: whoever says the same again writes another one. */
-const told = new Set<number>();
+const told = new Set<string>();
 
 const says = (stored: Comment, { text, image, upIndex }: NewComment) =>
   stored.comm === text && (stored.image || null) === (image ?? null) && equalIndex(stored.upIdx, upIndex);
 
-const threadOf = ({ category, bbsId }: NewComment, idx: number) =>
-  graphqlApi.commentList({ category, bbsId, page: 0, size: 0, queryOption: 'One', idx });
-
-/** Among the newest of the board, or in the thread: what answers a reply stands below the root of both. */
+/** Among the newest of the board, or in the thread. */
 async function find(comment: NewComment, isNewer: IsNewer) {
   const { category, bbsId, upIndex } = comment;
-  const answered = readIndex(upIndex);
-  let comments = isRootComment(upIndex)
-    ? await graphqlApi.commentList({ category, bbsId, page: 1, size: PAGE_SIZE })
-    : await threadOf(comment, answered);
-  const root = comments?.find(({ idx }) => equalIndex(idx, answered))?.orgIdx;
-  if (root && !equalIndex(root, answered)) comments = await threadOf(comment, readIndex(root));
+  const comments = await (isRootComment(upIndex)
+    ? graphqlApi.commentList({ category, bbsId, page: 1, size: PAGE_SIZE })
+    : readThread(comment, upIndex));
   const own = comments?.find(
     (stored) =>
       isMe(stored.userId) &&
       stored.useYn === 'Y' &&
-      !told.has(readIndex(stored.idx)) &&
+      !told.has(commentKey(comment, stored.idx)) &&
       says(stored, comment) &&
       isNewer(stored.ymdt),
   );
@@ -105,7 +91,7 @@ async function find(comment: NewComment, isNewer: IsNewer) {
 
 /** Comments can't be edited: one that says something else goes, and is written anew. */
 async function correct(index: number, comment: NewComment) {
-  const thread = await threadOf(comment, index);
+  const thread = await readThread(comment, isRootComment(comment.upIndex) ? index : comment.upIndex);
   if (!thread) return false;
   const stored = thread.find(({ idx, useYn }) => equalIndex(idx, index) && useYn === 'Y');
   if (stored && says(stored, comment)) return true;
@@ -138,7 +124,7 @@ export const useCommentWriter = (category: number, bbsId: BoardId) => ({
     const add = (content: NewComment) => graphqlApi.commentAdd(content, record);
     const index = await record.write(comment, { find, add, correct });
     if (!index || index < 0) return undefined;
-    told.add(index);
+    told.add(commentKey(comment, index));
     if (category === CATEGORY_VIDEO_COMMENTS) void stickerAction('video_comment');
     if (category === CATEGORY_FEED_COMMENTS) void stickerAction('feeds_comment');
     return index;

@@ -5,7 +5,7 @@ import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { LikePushParamsFactory } from '../likePush';
-import { readComment } from '../readComment';
+import { readComment, rememberRoots } from '../readComment';
 import { rootOf, withDeletion, withLike, withWritten } from './list';
 import type { OnChangeLike, ToggleLike, WrittenComment } from './types';
 
@@ -28,6 +28,7 @@ export function useCommentList(
 
   function replace(next: List) {
     list.current = next;
+    rememberRoots({ category, bbsId }, next);
     show(next);
   }
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { countWith } from '@/store/hooks/switch';
 import type { OnClickLike, ToggleLike } from '../board/types';
-import { getCommentNick, type Comment, type CommentIndex } from '../comment';
+import { equalIndex, getCommentNick, type Comment, type CommentIndex } from '../comment';
 
 /** A like shows at once and takes no further tap until the server has answered; then the record counts again. */
 export function useCommentLike(item: Comment, onClickLike?: OnClickLike, onChangeLike?: ToggleLike) {
   // With its comment: the row may be used for another one meanwhile.
   const [wish, setWish] = useState<{ idx: CommentIndex; isOn: boolean }>();
   const isHeld = item.likeMe === 1;
-  const isOn = wish?.idx === item.idx ? wish.isOn : isHeld;
+  const isOn = wish && equalIndex(wish.idx, item.idx) ? wish.isOn : isHeld;
 
   async function toggle() {
     if (isOn !== isHeld) return;
