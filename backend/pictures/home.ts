@@ -122,7 +122,7 @@ export const drawBattleHeader = () =>
 
 /** What a hint says, and where along its width it points. */
 const hints: Record<string, [words: string, width: number, pointer: number] | undefined> = {
-  tip_daily_event: ['매일 포인트 받기', 300, 0.72],
+  tip_daily_event: ['쇼핑머니 받기', 300, 0.72],
   matching_discount_tip: ['매칭하고 할인!', 274, 0.5],
 };
 
