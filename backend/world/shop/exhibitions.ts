@@ -41,6 +41,7 @@ const couponNotices = [
   '쿠폰은 한 사람이 한 번씩 받을 수 있어요.',
   '쿠폰마다 사용 기간과 최소 주문 금액이 달라요.',
 ];
+const productCouponNotices = [...couponNotices, '매칭할인 상품에는 상품 쿠폰을 함께 쓸 수 없어요.'];
 const stockNotice = '준비한 수량이 모두 팔리면 행사가 일찍 끝날 수 있어요.';
 
 export function seedExhibitions(products: ShopProduct[], start: number): Exhibition[] {
@@ -69,7 +70,7 @@ export function seedExhibitions(products: ShopProduct[], start: number): Exhibit
       label: '수분 세럼 기획전',
       tags: ['세럼', '수분', '토너', '크림'],
       topImages: ['title_serum.jpg', 'story_serum.jpg', 'ground_coupons.jpg'],
-      notices: [...couponNotices, stockNotice],
+      notices: [...productCouponNotices, stockNotice],
       couponIds: [couponNo.skinCare, couponNo.cartRate],
       sections: [
         section('STEP 1/결 정돈 토너!', 2, shelf.toner, 7),
@@ -93,7 +94,7 @@ export function seedExhibitions(products: ShopProduct[], start: number): Exhibit
       label: '선케어 준비',
       tags: ['선크림', '선케어', '클렌징'],
       topImages: ['title_sun.jpg', 'ground_coupons.jpg'],
-      notices: couponNotices,
+      notices: productCouponNotices,
       couponIds: [couponNo.sun, couponNo.cartFixed],
       sections: [
         section('선케어', 3, shelf.sun, 9),
