@@ -1,6 +1,7 @@
 import { app } from '../app';
 import { createAccessToken } from '../caller';
-import { world } from '../world';
+import { now, world } from '../world';
+import { dayOf } from '../world/missions';
 
 test("a stamp's prize is given once, to whoever has the stamp, in the amount of the event", async () => {
   const { id } = world.people.all()[0]!;
@@ -14,10 +15,13 @@ test("a stamp's prize is given once, to whoever has the stamp, in the amount of 
   };
   const entries = world.moneyEntries.size;
 
-  // The long-time member has two stamps.
-  expect(await ask('daily:31:3', 300)).toBe(-1);
-  expect(await ask('daily:31:1', 50_000)).toBe(-1);
-  expect(await ask('daily:31:1', 100)).toBe(1);
+  // The long-time member has two stamps, and the prize of the first one.
   expect(await ask('daily:31:1', 100)).toBe(0);
+  expect(await ask('daily:31:3', 300)).toBe(-1);
+  const today = dayOf(now());
+  world.attendances.add({ id: `${id}_${today}`, userId: id, day: today });
+  expect(await ask('daily:31:3', 50_000)).toBe(-1);
+  expect(await ask('daily:31:3', 300)).toBe(1);
+  expect(await ask('daily:31:3', 300)).toBe(0);
   expect(world.moneyEntries.size).toBe(entries + 1);
 });

@@ -63,16 +63,17 @@ export const attendance = {
 
 export const pouch = { id: 32, categories: [2010, 2020, 2030] };
 
-/** The long-time member has stamps of the last two days, and took part in an earlier draw. */
+/** The long-time member has two stamps, the prize of the first one, and took part in an earlier draw. */
 export function seedMissions({ people: [member] }: { people: Person[] }, start: number) {
   const userId = member?.id ?? 0;
   const stamps = [2, 1].map((ago) => dayOf(start - ago * DAY));
+  const firstPrize = `daily:${attendance.id}:1`;
   return {
     missionSteps: [] as Step[],
     attendances: stamps.map((day): Attendance => ({ id: `${userId}_${day}`, userId, day })),
     pouches: [] as Pouch[],
     giveawayEntries: [{ id: `${userId}_0`, userId, round: 0 }] as GiveawayEntry[],
-    eventPrizes: [] as KeyedEntry[],
+    eventPrizes: [{ id: `${userId}_${firstPrize}`, userId, key: firstPrize }] as KeyedEntry[],
     eventAlarms: [] as KeyedEntry[],
   };
 }

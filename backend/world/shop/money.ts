@@ -37,7 +37,8 @@ export function seedMoney([member, friend]: Person[], start: number): MoneyEntry
       orderNo: sampleOrder('confirmedWithDiscounts').orderNo,
     },
     added(280, 80, '구매확정 적립'),
-    added(1000, 12, 'event', true),
+    added(900, 12, 'event', true),
+    added(100, 2, '출석체크 1일 선물'),
     { ...added(1250, 30, 'event', true), userId: friend?.id ?? 0 },
   ].map((entry, index) => ({ userId: member?.id ?? 0, ...entry, id: index + 1 }));
 }
