@@ -1,4 +1,4 @@
-import { now, world } from '../world';
+import { world } from '../world';
 import { hasOwnPicture } from '../world/people';
 import { drawFace, drawNobody } from './faces';
 
@@ -6,6 +6,6 @@ import { drawFace, drawNobody } from './faces';
 export function drawProfileFile(name: string): string {
   const id = Number.parseInt(name, 10);
   const person = world.people.get(id);
-  const hasNone = person !== undefined && !hasOwnPicture(person, now());
+  const hasNone = person !== undefined && !hasOwnPicture(person);
   return Number.isNaN(id) || hasNone ? drawNobody() : drawFace(String(id), person?.gender);
 }

@@ -1,6 +1,7 @@
 import { draw } from '.';
 import { app } from '../app';
 import { readRange } from '../media';
+import { DAY } from '../time';
 import { world } from '../world';
 
 const get = async (path: string, headers?: Record<string, string>) =>
@@ -17,6 +18,13 @@ test('every cosmetic, option and brand has a picture', async () => {
   const faulty = paths.filter((path) => !/^<svg(?!.*(undefined|NaN))/s.test(draw(path) ?? ''));
   expect(faulty).toEqual([]);
   expect((await get(paths[0] as string)).headers.get('content-type')).toBe('image/png');
+});
+
+test('whoever has chosen no picture has none a day later either', () => {
+  const face = (id: number | string) => draw(`profile/${id}.jpg`);
+  const hasFace = (id: number) => face(id) !== face('nobody');
+  world.ahead += DAY;
+  expect([1001, 1002, 1003, 1004, 2001].filter(hasFace)).toEqual([1001, 1002, 2001]);
 });
 
 test('a picture of nothing is no picture', async () => {

@@ -39,6 +39,7 @@ function register({ email, provider }: Identity): Person {
     userType: 'U',
     useYn: 'Y',
     contactsLinked: 'N',
+    hasPicture: false,
     registeredAt: now(),
   });
 }

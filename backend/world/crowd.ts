@@ -32,6 +32,7 @@ export function seedCrowd(people: Person[], follows: Follow[], start: number) {
       nickname,
       profileName: nickname,
       phone: '',
+      hasPicture: true,
       registeredAt,
     };
   });

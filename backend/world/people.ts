@@ -29,7 +29,7 @@ export type Person = {
   skinTag?: string;
   eyeShape?: string;
   isProfileSaved?: boolean;
-  /** Unset until the person has changed their picture. */
+  /** Unset for sample people who brought one along. */
   hasPicture?: boolean;
   hasLeft?: boolean;
   /** The sign-in provider's id: "password", "custom" (Kakao), "google.com" … */
@@ -70,9 +70,7 @@ export type Block = { id: string; userId: number; blockedId: number; at: number 
 export const savedProfileOf = ({ isProfileSaved, skinTag, eyeShape }: Person) =>
   isProfileSaved || (skinTag && eyeShape) ? 'Y' : 'N';
 
-/** Who has just joined hasn't chosen one yet. */
-export const hasOwnPicture = ({ hasPicture, registeredAt }: Person, now: number) =>
-  hasPicture ?? now - registeredAt >= DAY;
+export const hasOwnPicture = ({ hasPicture = true }: Person) => hasPicture;
 
 const PASSWORD = 'sample-1234';
 
@@ -106,10 +104,18 @@ const accounts: Account[] = [
     nickname: '오늘가입했어요',
     name: '서하늘',
     phone: '',
+    hasPicture: false,
     age: HOUR,
     ...unknownSkin(),
   },
-  { email: 'newcomer@example.com', nickname: '', name: '', age: HOUR / 6, ...unknownSkin() },
+  {
+    email: 'newcomer@example.com',
+    nickname: '',
+    name: '',
+    hasPicture: false,
+    age: HOUR / 6,
+    ...unknownSkin(),
+  },
   { email: 'sleeper@example.com', nickname: '겨울잠곰', name: '문가온', useYn: 'N', age: 900 * DAY },
   { email: 'blocked@example.com', nickname: '멈춤버튼', name: '구본재', useYn: 'B', age: 300 * DAY },
   {

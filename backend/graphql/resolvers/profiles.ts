@@ -1,4 +1,4 @@
-import { now, world } from '../../world';
+import { world } from '../../world';
 import { hasOwnPicture } from '../../world/people';
 import { isFollowing, partnerOf } from '../../world/relations';
 import type { Resolvers } from '../resolverTypes';
@@ -13,7 +13,7 @@ function relationOf({ userId }: Owner) {
   return {
     ...relation(Number(userId)),
     ...person?.sns,
-    profile: person && hasOwnPicture(person, now()) ? 'Y' : 'N',
+    profile: person && hasOwnPicture(person) ? 'Y' : 'N',
   };
 }
 
