@@ -31,7 +31,7 @@ export function useComments(
     likePushParamsFactory,
   );
   const reader = usePagableCommentReader(category, bbsId);
-  const { read: readThread } = useStaticCommentReader(category, bbsId);
+  const { read: loadThread } = useStaticCommentReader(category, bbsId);
   const { write } = useCommentWriter(category, bbsId);
   const current = useRef<Start>(undefined);
   const [isFirstLoaded, setFirstLoaded] = useState(false);
@@ -99,7 +99,7 @@ export function useComments(
   }
 
   async function countReply(rootIndex: CommentIndex) {
-    const thread = await readThread(rootIndex).catch(() => undefined);
+    const thread = await loadThread(rootIndex).catch(() => undefined);
     setCommentList((old) => withNewReply(old, rootIndex, thread));
   }
 
