@@ -157,7 +157,7 @@ test('another number must be proved, and an island costs more', async ({ phone, 
   await expect(payButton(page)).toHaveText('77,480원 결제하기');
 
   await button(page, /주문자 정보/).click();
-  await page.getByLabel('휴대폰 번호').fill('01000009999');
+  await page.getByLabel('휴대폰 번호').fill('+82 (0)10-0000-9999');
   await pay(page);
   await expect(phone.alert).toContainText('인증해 주세요');
   await phone.alert.getByRole('button').click();

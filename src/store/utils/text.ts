@@ -26,12 +26,15 @@ const isPasted = (text: string, old: string) =>
   !Array.from(text).some((_, at) => old.startsWith(text.slice(0, at)) && old.endsWith(text.slice(at + 1)));
 
 /** Korea's code before a whole mobile number, as in "82-10-1234-5678" and "+82 (0)10-1234-5678". */
-const CODE_OF_MOBILE = /^\D*82(\D*0)?(?=\D*1(\D*\d){8})/;
+const CODE_OF_MOBILE = /^\D*82\D*0?\D*(?=1(\D*\d){8})/;
+
+/** What a field gets, with a pasted mobile number as it is dialled in Korea. */
+export const withoutPastedCode = (text: string, old: string) =>
+  isPasted(text, old) ? text.replace(CODE_OF_MOBILE, '0') : text;
 
 /** What a field for a mobile number holds after a change. Of a long paste the first digits count; one more that is typed doesn't. */
 export function typedPhone(text: string, old: string, longest = 13) {
-  const number = isPasted(text, old) ? text.replace(CODE_OF_MOBILE, '0') : text;
-  const phone = autoHyphenPhone(withoutCountryCode(number));
+  const phone = autoHyphenPhone(withoutCountryCode(withoutPastedCode(text, old)));
   return phone.length > longest && text.length === old.length + 1 ? old : phone.slice(0, longest);
 }
 

@@ -6,6 +6,7 @@ import { Announced } from '@/components/Layout';
 import { formatRemainTime, useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { withoutPastedCode } from '@/store/utils/text';
 import { bd, c, color, font, layout, unit2x } from '@/theme';
 import type { Orderer, SwitchSpinner } from '../model/types';
 import { whileSpinning } from '../model/whileSpinning';
@@ -43,9 +44,9 @@ export function usePhoneCheck({
     isVerified,
     // The field goes with the good news: a moment later it would move what a finger is about to press.
     remainTime: isRequested && !isVerified ? phoneCodeRemainTime : 0,
-    changeNumber: (ordererContact: string) => {
+    changeNumber: (text: string) => {
       setRequested(false);
-      onChangeOrderer({ ordererContact });
+      onChangeOrderer({ ordererContact: withoutPastedCode(text, number) });
     },
     request: async () => {
       if (!number) {
