@@ -39,7 +39,9 @@ export default defineConfig(({ command, mode }) => {
     EXPO_OS: 'web',
     EXPO_PUBLIC_STAGE: mode === 'production' ? 'production' : 'development',
     EXPO_PUBLIC_STEERABLE: mode === 'steerable' ? '1' : '0',
-    ...Object.fromEntries(Object.entries(process.env).filter(([name]) => isForBrowsers(name))),
+    ...Object.fromEntries(
+      Object.entries(process.env).filter(([name, value]) => value && isForBrowsers(name)),
+    ),
   };
   const define = {
     __DEV__: String(command === 'serve'),

@@ -9,7 +9,7 @@ const appPort = process.env.APP_PORT ?? '8081';
 const env = {
   ...process.env,
   BACKEND_PORT: backendPort,
-  EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? `http://localhost:${backendPort}`,
+  EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL || `http://localhost:${backendPort}`,
 };
 
 console.log(`

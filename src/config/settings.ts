@@ -2,11 +2,12 @@ import { overrides } from './overrides';
 import { storageKeys } from './storageKeys';
 
 // The bundler writes EXPO_PUBLIC_ variables into the build, and only where each is named in full.
+// One that was left blank counts as not set.
 const build = {
   /** "development", "staging" or "production". */
-  STAGE: process.env.EXPO_PUBLIC_STAGE ?? 'development',
+  STAGE: process.env.EXPO_PUBLIC_STAGE || 'development',
   /** The local back end, from which every address below follows unless it is set. */
-  BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? 'http://localhost:4000',
+  BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL || 'http://localhost:4000',
   API_URL: process.env.EXPO_PUBLIC_API_URL,
   API_V3_URL: process.env.EXPO_PUBLIC_API_V3_URL,
   API_V4_URL: process.env.EXPO_PUBLIC_API_V4_URL,
@@ -14,7 +15,7 @@ const build = {
   /** The sign-in service: accounts, fresh tokens, and the key that names this app there. */
   AUTH_URL: process.env.EXPO_PUBLIC_AUTH_URL,
   AUTH_TOKEN_URL: process.env.EXPO_PUBLIC_AUTH_TOKEN_URL,
-  AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY ?? 'local-sign-in-key',
+  AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY || 'local-sign-in-key',
   /** What names this app at other companies' services. Where it is missing, a stand-in plays the service. */
   KAKAO_APP_KEY: process.env.EXPO_PUBLIC_KAKAO_APP_KEY ?? '',
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
@@ -24,42 +25,42 @@ const build = {
   FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
   /** Where Firebase's `google-services.json` lies: for push messages, analytics, crash reports and remote configuration. */
   FIREBASE_FILE: process.env.EXPO_PUBLIC_FIREBASE_FILE ?? '',
-  /** In which order to tap the corners of the first sign-in screen to sign up with an address. */
-  HIDDEN_TAPS: process.env.EXPO_PUBLIC_HIDDEN_TAPS ?? 'NE,SW,SW,SE,NE,SW,SE,NE',
+  /** In which order to tap the corners of the first sign-in screen to sign up with an address; "off" for never. */
+  HIDDEN_TAPS: process.env.EXPO_PUBLIC_HIDDEN_TAPS || 'NE,SW,SW,SE,NE,SW,SE,NE',
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
-  SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
+  SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID || 'local-shop-client',
   /** Where the payment page finds the platform's payment script and the gateway's plug-in. */
   PAYMENT_SCRIPT_URL: process.env.EXPO_PUBLIC_PAYMENT_SCRIPT_URL,
   PAYMENT_PLUGIN_URL: process.env.EXPO_PUBLIC_PAYMENT_PLUGIN_URL,
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,
   /** Where technical events go: any of "localFile", "amplitude" and "console" (nowhere). */
-  LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? 'localFile',
+  LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE || 'localFile',
   /** Ids of members who wear the partner badge without a partner account, with commas between. */
   WHITE_LIST: process.env.EXPO_PUBLIC_WHITE_LIST ?? '',
-  ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION ?? '1.0.0',
-  IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION ?? '1.0.0',
+  ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION || '1.0.0',
+  IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION || '1.0.0',
   /** 32 hexadecimal digits each; the local collectors take any. */
-  AMPLITUDE_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '0'.repeat(32),
-  AMPLITUDE_PRODUCTION_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_PRODUCTION_KEY ?? '0'.repeat(32),
+  AMPLITUDE_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_KEY || '0'.repeat(32),
+  AMPLITUDE_PRODUCTION_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_PRODUCTION_KEY || '0'.repeat(32),
   /** The service that learns which shop products a person looks at, and its key. */
   RECOMMENDATION_URL: process.env.EXPO_PUBLIC_RECOMMENDATION_URL,
-  RECOMMENDATION_KEY: process.env.EXPO_PUBLIC_RECOMMENDATION_KEY ?? 'local-recommendation-key',
+  RECOMMENDATION_KEY: process.env.EXPO_PUBLIC_RECOMMENDATION_KEY || 'local-recommendation-key',
   RECOMMENDATION_PRODUCTION_URL: process.env.EXPO_PUBLIC_RECOMMENDATION_PRODUCTION_URL,
   RECOMMENDATION_PRODUCTION_KEY:
-    process.env.EXPO_PUBLIC_RECOMMENDATION_PRODUCTION_KEY ?? 'local-recommendation-key',
+    process.env.EXPO_PUBLIC_RECOMMENDATION_PRODUCTION_KEY || 'local-recommendation-key',
   /** The service that makes short share links; its key stands behind the word that names its scheme. */
   TRACKING_LINK_URL: process.env.EXPO_PUBLIC_TRACKING_LINK_URL,
-  TRACKING_LINK_KEY: process.env.EXPO_PUBLIC_TRACKING_LINK_KEY ?? 'ApiKey local-tracking-link-key',
+  TRACKING_LINK_KEY: process.env.EXPO_PUBLIC_TRACKING_LINK_KEY || 'ApiKey local-tracking-link-key',
   /** The content network: pictures, videos and settings files. */
   CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL,
   /** The cloud storage that uploads go to, with "{bucket}" where the name of the bucket stands. */
   STORAGE_URL: process.env.EXPO_PUBLIC_STORAGE_URL,
   ...storageKeys,
   /** The content network shows what lies in the bucket of images. */
-  IMAGE_BUCKET: process.env.EXPO_PUBLIC_IMAGE_BUCKET ?? 'images',
+  IMAGE_BUCKET: process.env.EXPO_PUBLIC_IMAGE_BUCKET || 'images',
   /** Videos wait here to be converted. */
-  VIDEO_BUCKET: process.env.EXPO_PUBLIC_VIDEO_BUCKET ?? 'videos',
-  VIDEO_PRODUCTION_BUCKET: process.env.EXPO_PUBLIC_VIDEO_PRODUCTION_BUCKET ?? 'videos-production',
+  VIDEO_BUCKET: process.env.EXPO_PUBLIC_VIDEO_BUCKET || 'videos',
+  VIDEO_PRODUCTION_BUCKET: process.env.EXPO_PUBLIC_VIDEO_PRODUCTION_BUCKET || 'videos-production',
   /** Thumbnails of videos, by the video's id. */
   YOUTUBE_IMAGE_URL: process.env.EXPO_PUBLIC_YOUTUBE_IMAGE_URL,
   /** The video site's pages for phones; a channel's path follows. */
@@ -79,40 +80,40 @@ const build = {
   MESSENGER_CHANNEL_URL: process.env.EXPO_PUBLIC_MESSENGER_CHANNEL_URL,
   /** The service that follows parcels, and its key of 22 letters and digits. */
   TRACKER_URL: process.env.EXPO_PUBLIC_TRACKER_URL,
-  TRACKER_API_KEY: process.env.EXPO_PUBLIC_TRACKER_API_KEY ?? '0'.repeat(22),
+  TRACKER_API_KEY: process.env.EXPO_PUBLIC_TRACKER_API_KEY || '0'.repeat(22),
   /** The outside search that compares prices. */
   PRICE_SEARCH_URL: process.env.EXPO_PUBLIC_PRICE_SEARCH_URL,
   /** The search for postal addresses: its web site, and the script that draws it. */
   POSTCODE_URL: process.env.EXPO_PUBLIC_POSTCODE_URL,
   POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
 
-  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'app.quorvel.android',
+  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'app.quorvel.android',
   /** The notification channel on which messages show. */
   PUSH_CHANNEL_ID: process.env.EXPO_PUBLIC_PUSH_CHANNEL_ID,
-  PUSH_CHANNEL_NAME: process.env.EXPO_PUBLIC_PUSH_CHANNEL_NAME ?? 'Quorvel Push',
-  PUSH_CHANNEL_DESCRIPTION: process.env.EXPO_PUBLIC_PUSH_CHANNEL_DESCRIPTION ?? 'Quorvel default channel',
-  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
+  PUSH_CHANNEL_NAME: process.env.EXPO_PUBLIC_PUSH_CHANNEL_NAME || 'Quorvel Push',
+  PUSH_CHANNEL_DESCRIPTION: process.env.EXPO_PUBLIC_PUSH_CHANNEL_DESCRIPTION || 'Quorvel default channel',
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   /** Accounts made with an e-mail address live on this domain. */
-  MAIL_DOMAIN: process.env.EXPO_PUBLIC_MAIL_DOMAIN ?? 'example.com',
+  MAIL_DOMAIN: process.env.EXPO_PUBLIC_MAIL_DOMAIN || 'example.com',
   /** The domains that most people have their address on, with commas between them. */
   PUBLIC_MAIL_DOMAINS:
-    process.env.EXPO_PUBLIC_PUBLIC_MAIL_DOMAINS ??
+    process.env.EXPO_PUBLIC_PUBLIC_MAIL_DOMAINS ||
     'naver.com,gmail.com,daum.net,hanmail.net,nate.com,outlook.com',
 };
 
 type Settings = { [Name in keyof typeof build]: string };
 
-/** Paths follow an address, whether it was written with a "/" at its end or not. */
-const withoutSlash = ([name, value]: [string, string | undefined]) => [
-  name,
-  /_(URL|GATEWAY)$/.test(name) ? value?.replace(/\/+$/, '') : value,
-];
+/** Paths follow an address, whether it was written with a "/" at its end or not. A blank one is none. */
+const readAddress = ([name, value]: [string, string | undefined]) => {
+  if (!/_(URL|GATEWAY)$/.test(name)) return [name, value];
+  return [name, value ? value.replace(/\/+$/, '') : undefined];
+};
 
 function read(): Settings {
   const chosen = Object.fromEntries(
-    Object.entries({ ...build, ...overrides }).map(withoutSlash),
+    Object.entries({ ...build, ...overrides }).map(readAddress),
   ) as typeof build;
   const local = (path: string) => `${chosen.BACKEND_URL}${path}`;
   const site = chosen.HOME_URL ?? local('/web');
@@ -145,7 +146,7 @@ function read(): Settings {
     INSTAGRAM_PROFILES_URL: chosen.INSTAGRAM_PROFILES_URL ?? local('/web/sns/photos'),
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),
-    PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
+    PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID || `${chosen.ANDROID_PACKAGE}.push`,
     TRACKER_URL: chosen.TRACKER_URL ?? chosen.BACKEND_URL,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
     POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),
