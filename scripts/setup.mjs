@@ -3,6 +3,11 @@ import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import path from 'node:path';
 
+if (process.platform === 'win32') {
+  console.error('Quorvel needs Linux or macOS. On Windows, do everything inside WSL.');
+  process.exit(1);
+}
+
 const root = path.resolve(import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname), '..');
 
 function run(command, args) {
