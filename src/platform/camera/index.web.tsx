@@ -7,6 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { steerable } from '@/config/overrides';
 import { statusOf } from '../browser/permissions';
 import { steering } from '../browser/steering';
 import { toJpeg } from '../photos/browser/jpeg';
@@ -21,12 +22,15 @@ export type * from './contract';
 
 const [SHORT, LONG] = [720, 960];
 
+/** Stands in for a camera that the computer lacks. Nobody's results may come from it in a release. */
+const drawFace = steerable ? paintSampleFace : undefined;
+
 /** A computer's camera lies on its side, so a shot is cut from its middle. */
 function shoot(video: HTMLVideoElement | null) {
   const scene = steering.camera;
   const [width, height] = scene.isLandscape ? [LONG, SHORT] : [SHORT, LONG];
   return toJpeg(width, height, (canvas) => {
-    if (!video) return paintSampleFace(canvas, scene);
+    if (!video) return drawFace?.(canvas, scene);
     const part = centred(width / height)({ width: video.videoWidth, height: video.videoHeight });
     return canvas.drawImage(video, part.x, part.y, part.width, part.height, 0, 0, width, height);
   });
@@ -48,7 +52,11 @@ function Lens({ ref, facing = 'front', onReady, onError, style, children }: Came
     const opening = scene.isSample
       ? Promise.resolve(undefined)
       : openLens(facing === 'front' ? 'user' : 'environment');
-    void opening.then((opened) => isOver || setLens(opened ?? 'sample'));
+    void opening.then((opened) => {
+      if (isOver) return;
+      setLens(opened ?? (drawFace && 'sample'));
+      if (!opened && !drawFace) fail();
+    });
     return () => {
       isOver = true;
       void opening.then(closeLens);
@@ -63,7 +71,7 @@ function Lens({ ref, facing = 'front', onReady, onError, style, children }: Came
 
   useEffect(() => {
     const canvas = lens === 'sample' && sheet.current?.getContext('2d');
-    if (canvas) paintSampleFace(canvas, scene);
+    if (canvas) drawFace?.(canvas, scene);
   }, [lens, scene]);
 
   useImperativeHandle(ref, () => ({

@@ -1,3 +1,4 @@
+import { steerable } from '@/config/overrides';
 import { statusOf } from '../browser/permissions';
 import { steering } from '../browser/steering';
 import type { ReadContacts } from './contract';
@@ -7,5 +8,5 @@ export type { Contact } from './contract';
 
 export const readContacts: ReadContacts = async () => {
   if (statusOf('READ_CONTACTS') !== 'granted') throw new Error('The contacts may not be read');
-  return steering.contacts ?? sampleBook;
+  return steering.contacts ?? (steerable ? sampleBook() : []);
 };

@@ -32,8 +32,9 @@ const others: Entry[] = [
   ['', '', '010-0000-9012'],
 ];
 
-export const sampleBook: Contact[] = [...members, ...others].map(([familyName, givenName, ...numbers]) => ({
-  familyName,
-  givenName,
-  phoneNumbers: numbers.map((number) => ({ number })),
-}));
+export const sampleBook = () =>
+  [...members, ...others].map(([familyName, givenName, ...numbers]): Contact => ({
+    familyName,
+    givenName,
+    phoneNumbers: numbers.map((number) => ({ number })),
+  }));

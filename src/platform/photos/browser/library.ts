@@ -1,3 +1,4 @@
+import { steerable } from '@/config/overrides';
 import { settings } from '@/config/settings';
 import type { Album, LibraryItem, PhotoLibrary } from '../contract';
 import { addressOf } from './jpeg';
@@ -53,12 +54,15 @@ const video = (name: string, fileSize: number): Sample => ({
   }),
 });
 
-const samples: Sample[] = Array.from({ length: PHOTOS }, (_, place) => photo(place)).toSpliced(
-  4,
-  0,
-  video('VID_2001.mp4', 24_000_000),
-  video('VID_2002.mp4', 180_000_000),
-);
+/** A release begins with an empty library. */
+const samples: Sample[] = steerable
+  ? Array.from({ length: PHOTOS }, (_, place) => photo(place)).toSpliced(
+      4,
+      0,
+      video('VID_2001.mp4', 24_000_000),
+      video('VID_2002.mp4', 180_000_000),
+    )
+  : [];
 
 /** Puts a file of this computer on top of the library. */
 export async function addFile(file: Blob, extension?: string) {

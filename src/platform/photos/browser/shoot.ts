@@ -1,3 +1,4 @@
+import { steerable } from '@/config/overrides';
 import { openDialog } from '../../browser/dialog';
 import { button, element } from '../../browser/element';
 import { closeLens, openLens } from '../../camera/lens';
@@ -6,10 +7,11 @@ import { paintPhoto } from './paintPhoto';
 
 const SAMPLE_VIEW = 6;
 
-/** The phone's camera. A computer without one shows a sample picture. */
+/** The phone's camera. To try the app, a computer without one shows a sample picture. */
 export async function shoot(): Promise<Blob | undefined> {
   const lens = await openLens();
-  const sample = lens ? undefined : (await paintPhoto(SAMPLE_VIEW)).blob;
+  const sample = steerable && !lens ? (await paintPhoto(SAMPLE_VIEW)).blob : undefined;
+  if (!lens && !sample) throw new Error('There is no camera');
   const view = lens
     ? element('video', { srcObject: lens, autoplay: true, muted: true, playsInline: true })
     : element('img', { src: sample && URL.createObjectURL(sample), alt: '' });
