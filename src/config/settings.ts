@@ -7,7 +7,7 @@ const build = {
   /** "development", "staging" or "production". */
   STAGE: process.env.EXPO_PUBLIC_STAGE || 'development',
   /** The local back end, from which every address below follows unless it is set. */
-  BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL || 'http://localhost:4000',
+  BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL,
   API_URL: process.env.EXPO_PUBLIC_API_URL,
   API_V3_URL: process.env.EXPO_PUBLIC_API_V3_URL,
   API_V4_URL: process.env.EXPO_PUBLIC_API_V4_URL,
@@ -20,7 +20,7 @@ const build = {
   KAKAO_APP_KEY: process.env.EXPO_PUBLIC_KAKAO_APP_KEY ?? '',
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
   APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID ?? '',
-  APPLE_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL ?? '',
+  APPLE_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL,
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
   /** Where Firebase's `google-services.json` lies: for push messages, analytics, crash reports and remote configuration. */
@@ -115,16 +115,19 @@ function read(): Settings {
   const chosen = Object.fromEntries(
     Object.entries({ ...build, ...overrides }).map(readAddress),
   ) as typeof build;
-  const local = (path: string) => `${chosen.BACKEND_URL}${path}`;
+  const { BACKEND_URL = 'http://localhost:4000' } = chosen;
+  const local = (path: string) => `${BACKEND_URL}${path}`;
   const site = chosen.HOME_URL ?? local('/web');
   return {
     ...chosen,
-    API_URL: chosen.API_URL ?? chosen.BACKEND_URL,
-    API_V3_URL: chosen.API_V3_URL ?? chosen.BACKEND_URL,
-    API_V4_URL: chosen.API_V4_URL ?? chosen.BACKEND_URL,
-    API_GATEWAY: chosen.API_GATEWAY ?? chosen.BACKEND_URL,
+    BACKEND_URL,
+    API_URL: chosen.API_URL ?? BACKEND_URL,
+    API_V3_URL: chosen.API_V3_URL ?? BACKEND_URL,
+    API_V4_URL: chosen.API_V4_URL ?? BACKEND_URL,
+    API_GATEWAY: chosen.API_GATEWAY ?? BACKEND_URL,
     AUTH_URL: chosen.AUTH_URL ?? local('/identitytoolkit.googleapis.com/v1'),
     AUTH_TOKEN_URL: chosen.AUTH_TOKEN_URL ?? local('/securetoken.googleapis.com/v1/token'),
+    APPLE_REDIRECT_URL: chosen.APPLE_REDIRECT_URL ?? '',
     SHOP_URL: chosen.SHOP_URL ?? local('/shop'),
     PAYMENT_SCRIPT_URL: chosen.PAYMENT_SCRIPT_URL ?? chosen.SHOP_URL ?? local('/shop'),
     PAYMENT_PLUGIN_URL: chosen.PAYMENT_PLUGIN_URL ?? local('/shop'),
@@ -147,7 +150,7 @@ function read(): Settings {
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID || `${chosen.ANDROID_PACKAGE}.push`,
-    TRACKER_URL: chosen.TRACKER_URL ?? chosen.BACKEND_URL,
+    TRACKER_URL: chosen.TRACKER_URL ?? BACKEND_URL,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
     POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),
     PLAY_STORE_URL:
