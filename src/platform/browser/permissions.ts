@@ -1,4 +1,3 @@
-import { steerable } from '@/config/overrides';
 import { showAlert } from '../alert';
 import type { Permission, PermissionStatus } from '../permissions/contract';
 import { openDialog } from './dialog';
@@ -16,9 +15,6 @@ const names: Record<Permission, string> = {
   READ_CONTACTS: '연락처',
   POST_NOTIFICATIONS: '알림',
 };
-
-/** Browsers hand out no address book, so a release has none to ask for. */
-const withheld: Permission[] = steerable ? [] : ['READ_CONTACTS'];
 
 const VISUAL: Permission[] = ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'];
 
@@ -39,10 +35,8 @@ function known(): Statuses {
 }
 
 /** Notifications are on until somebody turns them off; everything else has to be asked for. */
-export function statusOf(permission: Permission): PermissionStatus {
-  if (withheld.includes(permission)) return 'blocked';
-  return known()[permission] ?? (permission === 'POST_NOTIFICATIONS' ? 'granted' : 'denied');
-}
+export const statusOf = (permission: Permission): PermissionStatus =>
+  known()[permission] ?? (permission === 'POST_NOTIFICATIONS' ? 'granted' : 'denied');
 
 export function settle(permission: Permission, answer: PermissionStatus) {
   given[permission] = answer;
@@ -86,13 +80,11 @@ export async function openPermissionSettings() {
   const comeBack = () => presence.setAway(false);
   presence.setAway(true);
   openDialog({ look: 'sheet', title: '쿼벨 권한 설정', onBack: comeBack }, (close) => [
-    ...(Object.keys(names) as Permission[])
-      .filter((permission) => !withheld.includes(permission))
-      .map((permission) => {
-        const box = element('input', { type: 'checkbox', checked: statusOf(permission) === 'granted' });
-        box.addEventListener('change', () => settle(permission, box.checked ? 'granted' : 'blocked'));
-        return element('label', {}, names[permission], box);
-      }),
+    ...(Object.keys(names) as Permission[]).map((permission) => {
+      const box = element('input', { type: 'checkbox', checked: statusOf(permission) === 'granted' });
+      box.addEventListener('change', () => settle(permission, box.checked ? 'granted' : 'blocked'));
+      return element('label', {}, names[permission], box);
+    }),
     button(
       '앱으로 돌아가기',
       () => {
