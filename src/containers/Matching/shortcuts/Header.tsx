@@ -19,6 +19,7 @@ export function Header({ data, hasNoResult, inViewPort }: HeaderProps) {
   const toggle = useThrottled(() => setOpened((was) => !was), 500);
   return (
     <View style={styles.header}>
+      <View style={styles.ground} />
       <View style={styles.bar}>
         <Image source={images.light_quorvel} style={styles.logo} />
         {!hasNoResult && (
@@ -45,7 +46,9 @@ export function Header({ data, hasNoResult, inViewPort }: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: getStatusBarHeight(), overflow: 'hidden', backgroundColor: color.black3 },
+  header: { paddingTop: getStatusBarHeight(), overflow: 'hidden' },
+  // Only as far as the sheet's corners: at its lower edge the ground would show as a line.
+  ground: { ...StyleSheet.absoluteFill, bottom: unit2x(4), backgroundColor: color.black3 },
   bar: {
     ...layout.flexRow,
     justifyContent: 'space-between',
