@@ -37,6 +37,8 @@ export const layout = {
     center: { alignItems: 'center', justifyContent: 'center' },
     container: { flex: 1, backgroundColor: color.white, paddingTop: getPadding() },
     flex: { flex: 1 },
+    /** By what stands below, so that no line shows between the two where a point isn't a whole number of pixels. */
+    overlapped: { marginBottom: -1 },
     textVertical: {
       position: 'relative',
       top: Platform.select({ ios: unit(2), default: unit(-2) }),

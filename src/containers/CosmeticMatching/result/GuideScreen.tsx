@@ -38,7 +38,7 @@ export default function CosmeticMatchingGuide() {
           contentContainerStyle={styles.pages}
         >
           {pages.map((uri) => (
-            <DynamicHeightImage key={uri} uri={uri} />
+            <DynamicHeightImage key={uri} uri={uri} additionalHeight={1} />
           ))}
         </ScrollView>
       ) : (

@@ -9,7 +9,7 @@ export function DetailTab({ ref, uris, onScroll }: SceneProps & { uris: readonly
   return (
     <ScrollView ref={view} showsVerticalScrollIndicator={false} scrollEventThrottle={50} onScroll={onScroll}>
       {uris.map((uri) => (
-        <DynamicHeightImage key={uri} uri={uri} />
+        <DynamicHeightImage key={uri} uri={uri} additionalHeight={1} />
       ))}
     </ScrollView>
   );

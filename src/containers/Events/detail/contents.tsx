@@ -31,14 +31,15 @@ export function ImageContent({ item, onCopyText, onClickPopupButton, linkHandler
     if (hasLink && (await screen.isBack())) linkHandler(item);
   });
   const press = useDebouncedPress(() => void act());
-  if (!hasLink && !copyText && !isPopButton) return <DynamicHeightImage uri={uri} showLoadingSpinner />;
+  if (!hasLink && !copyText && !isPopButton)
+    return <DynamicHeightImage uri={uri} additionalHeight={1} showLoadingSpinner />;
   return (
     <Pressable
       role="button"
       aria-label={t(isPopButton ? 'event/apply' : copyText ? 'event/copy' : 'event/open')}
       onPress={press}
     >
-      <DynamicHeightImage uri={uri} />
+      <DynamicHeightImage uri={uri} additionalHeight={1} />
     </Pressable>
   );
 }

@@ -194,7 +194,7 @@ export function FortuneCookieBody({
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center' },
+  block: { ...layout.overlapped, alignItems: 'center' },
   behind: { position: 'absolute', bottom: 0 },
   over: { position: 'absolute' },
   paper: { position: 'absolute', bottom: unit2x(48) },

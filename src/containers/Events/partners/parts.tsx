@@ -11,7 +11,9 @@ export const box = (width: number, height: number) => ({ width: unit2x(width), h
 
 export const named = (name: string) => ({ uri: getSpecialEventImage(name) });
 
-export const WideImage = ({ name }: { name: string }) => <DynamicHeightImage {...named(name)} />;
+export const WideImage = ({ name }: { name: string }) => (
+  <DynamicHeightImage {...named(name)} additionalHeight={1} />
+);
 
 interface ImageButtonProps {
   source: ImageSource;

@@ -15,7 +15,7 @@ function ShopEventTopImagesAndCoupons({ event }: OfEvent) {
   const coupons = [...event.firstCoupons, ...(event.eventCoupons ?? [])];
   const rows = event.eventHtmlImages.map((uri, index) => ({
     uris: [uri] as (string | null)[],
-    view: <DynamicHeightImage key={index} uri={uri} showLoadingSpinner />,
+    view: <DynamicHeightImage key={index} uri={uri} additionalHeight={1} showLoadingSpinner />,
   }));
   const place = event.eventCouponLayout.couponLayoutOrderPosition ?? -1;
   rows.splice(place === -1 ? rows.length : place, 0, {

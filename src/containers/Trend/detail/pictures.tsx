@@ -9,7 +9,7 @@ import { getSamplingTrendImage, getSurveyTrendImage, getTrendRecruitImage } from
 import { makeTrendsImageUrl } from '@/store/urls/media';
 import { csvToArray } from '@/store/utils/parse';
 import { attachWebCache } from '@/store/webCache';
-import { bg, c, font, unit2x } from '@/theme';
+import { bg, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
 import { isVideoFile, trendTypes } from '../trend';
@@ -103,7 +103,7 @@ export function TrendDetailImage({
   const [isCollapsed, setCollapsed] = useState(initCollapsed);
   const isComing = useComing(uris).length > 0;
   if (uris.length === 0) return null;
-  const stack = uris.map((uri) => <DynamicHeightImage key={uri} uri={uri} />);
+  const stack = uris.map((uri) => <DynamicHeightImage key={uri} uri={uri} additionalHeight={1} />);
   if (!isCollapsed) return stack;
   return (
     <Collapsed isComing={isComing} onExpand={() => setCollapsed(false)}>
@@ -127,7 +127,11 @@ export async function getTrendDetailImageForSectionList(
 ) {
   const pictures = await Promise.all(
     uris.map(async (uri) => (
-      <CachedImage key={uri} source={{ uri }} style={[styles.wide, { aspectRatio: await measure(uri) }]} />
+      <CachedImage
+        key={uri}
+        source={{ uri }}
+        style={[styles.wide, layout.overlapped, { aspectRatio: await measure(uri) }]}
+      />
     )),
   );
   if (!isCollapsed || pictures.length === 0) return pictures;

@@ -6,7 +6,7 @@ import { openOutside } from '@/shared/openOutside';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
-import { color, font, unit2x } from '@/theme';
+import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { LinkedPicture } from '../settings/common';
 
@@ -28,10 +28,11 @@ export const BoardPicture = ({ uri }: { uri?: string }) => (
   <DynamicHeightImage uri={uri} additionalHeight={unit2x(2)} useBuiltInImageComponent />
 );
 
+/** It reaches under the next row as well. */
 export const Backdrop = ({ uri, height }: { uri?: string; height: number }) => (
   <CachedImage
     source={uri ? { uri, cache: 'web' } : null}
-    style={{ width: unit2x(360), height: unit2x(height) }}
+    style={{ ...layout.overlapped, width: unit2x(360), height: unit2x(height) + 1 }}
   />
 );
 

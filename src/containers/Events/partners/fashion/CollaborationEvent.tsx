@@ -1,10 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { PopupProvider } from '@/components/Popup';
 import { checkVersionForUpdate } from '@/shared/links';
 import { t } from '@/store/texts';
-import { font } from '@/theme';
+import { font, layout, unit2x } from '@/theme';
 import { PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';
-import { box, named, SoldOut, WideImage } from '../parts';
+import { named, SoldOut, WideImage } from '../parts';
 import { RecordUserIdModal } from './RecordUserIdModal';
 import { CollaboratorCoupon, CollaboratorUserId, DynamicImage, EventProductList } from './rows';
 import { checkExpirer, type FashionSettings, type Row } from './settings';
@@ -14,7 +15,7 @@ function EventRow({ row, coupon }: { row: Row; coupon: Coupon }) {
     case 'mainImage':
       return (
         <>
-          <CachedImage source={named(row.headerImageUri)} style={box(360, 240)} />
+          <CachedImage source={named(row.headerImageUri)} style={styles.head} />
           <DynamicImage names={row.dynamicImageUris} />
         </>
       );
@@ -58,3 +59,7 @@ export default function CollaborationEvent() {
     </PopupProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  head: { ...layout.overlapped, width: unit2x(360), height: unit2x(240) + 1 },
+});

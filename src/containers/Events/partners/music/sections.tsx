@@ -19,9 +19,14 @@ export const TopBlock = ({
   data: { topImages, topSliderImage: strip },
   onLoadEnd,
 }: Data & { onLoadEnd: () => void }) => (
-  <View style={styles.clipped}>
+  <View style={[styles.clipped, layout.overlapped]}>
     {topImages.map((name) => (
-      <AutoHeightFastImage key={name} source={named(name)} onLoadEnd={onLoadEnd} style={styles.wide} />
+      <AutoHeightFastImage
+        key={name}
+        source={named(name)}
+        onLoadEnd={onLoadEnd}
+        style={[styles.wide, layout.overlapped]}
+      />
     ))}
     <InfinityLoopAnimation
       horizontal
@@ -61,7 +66,7 @@ export const EventApplySection = ({
       />
     </View>
   ) : (
-    <View>
+    <View style={layout.overlapped}>
       <Image source={images.applyBackgroundImage_1} style={box(360, 500)} />
       <Image source={images.applyBackgroundImage_2} style={box(360, 550)} />
       <View style={styles.steps}>
