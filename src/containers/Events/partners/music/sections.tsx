@@ -67,7 +67,7 @@ export const EventApplySection = ({
     </View>
   ) : (
     <View style={layout.overlapped}>
-      <Image source={images.applyBackgroundImage_1} style={box(360, 500)} />
+      <Image source={images.applyBackgroundImage_1} style={[box(360, 500), layout.overlapped]} />
       <Image source={images.applyBackgroundImage_2} style={box(360, 550)} />
       <View style={styles.steps}>
         <ImageButton
